@@ -1,0 +1,50 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AlertHost } from '../../components/AlertHost';
+import { ScreenLayout } from '../../components/ScreenLayout';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { navigatorRef } from '../../navigation/NavigationService';
+import { followBackButton } from '../../platform/backButton';
+import { store } from '../../state/store';
+
+/** `/#kit/<name>` opens a page that shows parts of the kit. */
+const PAGES: Record<string, () => ComponentType> = {
+  start: () => StartPage,
+};
+const Stack = createStackNavigator<Record<string, undefined>>();
+
+export const KitRoot = () => (
+  <SafeAreaProvider>
+    <Provider store={store}>
+      <NavigationContainer
+        ref={navigatorRef}
+        onReady={() => followBackButton(navigatorRef)}
+        documentTitle={{ enabled: false }}
+      >
+        <Stack.Navigator
+          initialRouteName={location.hash.split('/')[1] ?? 'start'}
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+        >
+          {Object.entries(PAGES).map(([name, getComponent]) => (
+            <Stack.Screen key={name} name={name} getComponent={getComponent} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <AlertHost />
+    </Provider>
+  </SafeAreaProvider>
+);
+
+const StartPage = () => (
+  <View style={cls('flx-i pa3 bg-WHITE')}>
+    {Object.keys(PAGES).map((name) => (
+      <Text key={name}>{`#kit/${name}`}</Text>
+    ))}
+  </View>
+);

@@ -1,0 +1,37 @@
+/** The servers lie where the page came from, unless a bundler serves the page or a phone runs the app. */
+const server =
+  process.env.EXPO_PUBLIC_SERVER ??
+  (typeof location === 'undefined' ? 'http://localhost:4000' : location.origin);
+
+/** What differs between environments and brands. Everything else that reads like a setting is a constant. */
+export const NativeConfig = {
+  environmentType: 'staging',
+  whiteLabelInfo: {
+    whiteLabelName: 'larko',
+    whiteLabelApiUrlParam: 'larko',
+    whiteLabelAppStoreUrl: `${server}/pages/app-store`,
+  },
+  urls: {
+    baseUrl: `${server}/services/`,
+    baseUrlLegacy: `${server}/legacy/`,
+    experimentationBaseUrl: `${server}/experimentation/v1`,
+    /** Places and positions; the lookup of a social profile. */
+    mapsHost: `${server}/outside/maps`,
+    socialHost: `${server}/outside/social`,
+    /** Terms, help and share pages. */
+    pagesHost: `${server}/pages`,
+  },
+  appVersion: '1.0.0',
+  versionCode: '100',
+  appId: 'com.example.larko-staging',
+  /** Whoever has an address here may switch the test mode. */
+  staffEmailDomain: 'staff.example.com',
+  // Names of accounts at outside services. The stand-ins take any.
+  googleMapsApiKey: 'local',
+  googleClientId: 'local',
+  facebookAppID: 'local',
+  merchantId: 'merchant.com.example.larko',
+  siftScienceAccountId: 'local',
+  siftScienceBeaconKey: 'local',
+  medalliaDigitalSurveyToken: 'local',
+};
