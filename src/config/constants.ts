@@ -1,5 +1,8 @@
 /** Values that servers, records and screens agree on. Readers name the member, never the value. */
 
+/** This build of the app's code, as servers and crash reports know it. */
+export const JS_BUILD_VERSION_ID = '224227';
+
 export const WHITE_LABEL_NAME = { LARKO: 'larko' } as const;
 export const WHITE_LABEL_KEYS = {
   DELIVERY_PASS_ICON_OUTLINE: 'DELIVERY_PASS_ICON_OUTLINE',
