@@ -1,0 +1,9 @@
+/** What a sheet or a modal can be asked to do by its `ref`. */
+export interface ActionSheetHandle {
+  /** Moves it away, removes its route and then resolves: the moment to navigate on. Never rejects. */
+  close: () => Promise<void>;
+  /** The next change of its content is animated as its `transition` says. */
+  animateNextTransition: () => void;
+  /** Moves the screen reader to the grab bar, if there is one. */
+  focusAccessibilityToGestureHandler: () => void;
+}
