@@ -11,10 +11,12 @@ import { cls } from '../../components/theme/classes';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { followBackButton } from '../../platform/backButton';
 import { store } from '../../state/store';
+import { ButtonsPage } from './ButtonsPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
   start: () => StartPage,
+  buttons: () => ButtonsPage,
 };
 const Stack = createStackNavigator<Record<string, undefined>>();
 

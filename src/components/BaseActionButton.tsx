@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { cls } from './theme/classes';
+import { Touchable } from './Touchable';
+import { useOneShot } from './useOneShot';
+
+export interface ActionButtonProps extends ComponentProps<typeof Touchable> {
+  compact?: boolean;
+}
+
+/** The body of every action button: its size, its corners, and one press at a time. */
+export function BaseActionButton({ compact = false, style, onPress, ...props }: ActionButtonProps) {
+  const press = useOneShot((event: GestureResponderEvent) => onPress?.(event));
+  return (
+    <Touchable
+      {...props}
+      onPress={press}
+      style={[cls('flx-row ass jcc aic br2 ovh'), compact ? SMALL : NORMAL, style]}
+    />
+  );
+}
+
+const NORMAL = { maxWidth: 500, minHeight: 48 };
+const SMALL = { minWidth: 110, minHeight: 40 };
