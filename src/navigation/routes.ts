@@ -1,22 +1,23 @@
 /** Parameters of a screen whose own type is still to come with it. */
 type Open = Record<string, unknown> | undefined;
 
-/** Every route and what it takes. */
-export type Routes = {
-  // The root navigator shows one of these four.
+/** The root navigator shows one of these four. */
+export type RootRoutes = {
   AppUpdate: undefined;
   AppLoading: undefined;
   Auth: undefined;
   App: undefined;
-
-  Tabs: Open;
+};
+export type TabRoutes = {
   Home: Open;
   Shop: Open;
   Deals: Open;
   MyItemsScreen: Open;
   Orders: Open;
+};
 
-  // Above the tabs, from anywhere.
+/** Full screens above the tabs, opened from anywhere. */
+export type CommonRoutes = {
   ChangeStore: Open;
   ProductDetails: Open;
   SpecialRequest: Open;
@@ -58,7 +59,11 @@ export type Routes = {
   AccountDetails: Open;
   VerifyCode: Open;
   CardBenefitsDetailsPage: Open;
+  LeaveFeedback: Open;
   LarkoWebView: { sourceURL: string; title?: string };
+};
+/** Bottom sheets, centred cards on tablets. */
+export type SheetRoutes = {
   CheckoutPaymentMethodSheet: Open;
   PromoOverviewActionSheet: Open;
   PromotionDetailsActionSheet: Open;
@@ -83,6 +88,9 @@ export type Routes = {
   SearchFilterActionSheet: Open;
   MessagingShopperActionSheet: Open;
   VisaBenefitsSheet: Open;
+};
+/** Centred cards. */
+export type ModalRoutes = {
   PpoPacksPostCheckoutPurchaseModal: Open;
   PpoPacksPostCheckoutFreePassModal: Open;
   LearnMoreModal: Open;
@@ -94,8 +102,10 @@ export type Routes = {
   RescheduleClosedModal: Open;
   CouponClippingModal: Open;
   ChangeStoreModal: Open;
+};
 
-  // On the way in.
+/** On the way in. */
+export type AuthRoutes = {
   AuthNewAddress: Open;
   AuthEditAddress: Open;
   AuthChangeStore: Open;
@@ -104,6 +114,13 @@ export type Routes = {
   WelcomeNameForm: Open;
   Registration: Open;
 };
+
+/** Every route and what it takes. */
+export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
+  CommonRoutes &
+  SheetRoutes &
+  ModalRoutes &
+  AuthRoutes;
 export type RouteName = keyof Routes;
 
 /** Reached through "Tabs", from any screen above them. */

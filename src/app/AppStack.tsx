@@ -1,0 +1,31 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { ScreenLayout } from '../components/ScreenLayout';
+import type { CommonRoutes, RouteName, Routes } from '../navigation/routes';
+import { fromRight, movesItself, PRESENTATIONS } from './presentations';
+import { COMMON_SCREENS, MODALS, type Registry, SHEETS } from './registries';
+import { TabNavigator } from './TabNavigator';
+
+const Stack = createStackNavigator<Routes>();
+
+/** The tabs, and above them every screen, sheet and modal that opens from anywhere. */
+export const AppStack = () => (
+  <Stack.Navigator
+    screenOptions={{ headerShown: false }}
+    screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+  >
+    <Stack.Screen name="Tabs" getComponent={() => TabNavigator} />
+    <Stack.Group screenOptions={fromRight}>{screensOf(COMMON_SCREENS)}</Stack.Group>
+    <Stack.Group screenOptions={movesItself}>{screensOf(SHEETS)}</Stack.Group>
+    <Stack.Group screenOptions={movesItself}>{screensOf(MODALS)}</Stack.Group>
+  </Stack.Navigator>
+);
+
+const screensOf = (registry: Partial<Registry<Routes>>) =>
+  Object.entries(registry).map(([name, getComponent]) => (
+    <Stack.Screen
+      key={name}
+      name={name as RouteName}
+      getComponent={getComponent}
+      options={PRESENTATIONS[name as keyof CommonRoutes] as never}
+    />
+  ));
