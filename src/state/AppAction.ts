@@ -1,5 +1,12 @@
+import type { MembershipAction } from '../membership/membershipActions';
+import type { PpoPassesAction } from '../membership/ppoPassesActions';
+import type { ContextAction } from '../orders/contextActions';
+import type { OrdersAction } from '../orders/ordersActions';
+import type { PromotionsAction } from '../promotions/promotionsActions';
+import type { GroceryStoreAction } from '../stores/groceryStoreActions';
 import type { UserAction } from '../user/userActions';
 import type { APP_LIFECYCLE } from './actionTypes';
+import type { SagaAction } from './sagaActions';
 
 /** Every action there is: one line a domain. */
 export type AppAction =
@@ -10,4 +17,14 @@ export type AppAction =
         | typeof APP_LIFECYCLE.APP_PAUSE
         | typeof APP_LIFECYCLE.WIPE_STATE;
     }
+  | ContextAction
+  | GroceryStoreAction
+  | MembershipAction
+  | OrdersAction
+  | PpoPassesAction
+  | PromotionsAction
+  | SagaAction
   | UserAction;
+
+export type ActionType = AppAction['type'];
+export type ActionOf<T extends ActionType> = Extract<AppAction, { type: T }>;

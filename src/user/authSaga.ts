@@ -3,7 +3,7 @@ import { callApi, messageOf } from '../net/callApi';
 import { JwtSecureStorageService } from '../net/JwtSecureStorageService';
 import { deviceStorage } from '../platform/deviceStorage';
 import { JWT, USER } from '../state/actionTypes';
-import type { AppAction } from '../state/AppAction';
+import type { ActionOf } from '../state/AppAction';
 import { call, put, select, takeEvery, takeLeading } from '../state/effects';
 import { writePersistedState } from '../state/persistence';
 import { TEXT } from '../text/TEXT';
@@ -11,8 +11,6 @@ import { getJWTState } from './authenticationSelectors';
 import type { TokenData } from './TokenData';
 import { authenticate, deauthenticate } from './userRequests';
 import { getUserId } from './userSelectors';
-
-type ActionOf<T extends AppAction['type']> = Extract<AppAction, { type: T }>;
 
 function* logInSaga({ payload: { credentials } }: ActionOf<'USER_LOGIN_REQUEST'>) {
   const { response, error } = yield* callApi<TokenData>({ request: authenticate(credentials) });

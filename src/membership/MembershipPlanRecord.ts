@@ -1,0 +1,5 @@
+/** The customer's subscription, as the server sends it. */
+export interface MembershipPlanRecord {
+  id: string | number;
+  status: string;
+}

@@ -1,0 +1,25 @@
+import { rootReducer } from './rootReducer';
+
+const initial = rootReducer(undefined, { type: 'APP_START' });
+const used = {
+  ...initial,
+  authentication: { ...initial.authentication, session: 7 },
+  context: { context: 'Order' as const },
+  user: { ...initial.user, id: 5, name: 'Ada', permissions: { declinedHardPrompt: true } },
+};
+
+test('a sign-out leaves the device’s answer about push notifications, and nothing of the customer', () => {
+  const after = rootReducer(used, { type: 'LOGOUT_STATE_CLEAR' });
+  expect(after).toEqual({
+    ...initial,
+    authentication: used.authentication,
+    user: { permissions: { declinedHardPrompt: true } },
+  });
+  expect(rootReducer(initial, { type: 'LOGOUT_STATE_CLEAR' }).user).toEqual({ permissions: {} });
+});
+
+test('a wipe leaves nothing, and ends the session', () => {
+  const { authentication, ...others } = rootReducer(used, { type: 'WIPE_STATE' });
+  expect({ ...others, authentication: initial.authentication }).toEqual(initial);
+  expect(authentication.session).toBe(8);
+});
