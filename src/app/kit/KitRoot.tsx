@@ -12,11 +12,13 @@ import { navigatorRef } from '../../navigation/NavigationService';
 import { followBackButton } from '../../platform/backButton';
 import { store } from '../../state/store';
 import { ButtonsPage } from './ButtonsPage';
+import { BasePage } from './BasePage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
   start: () => StartPage,
   buttons: () => ButtonsPage,
+  base: () => BasePage,
 };
 const Stack = createStackNavigator<Record<string, undefined>>();
 
