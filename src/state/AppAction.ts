@@ -1,3 +1,4 @@
+import type { DeepLinkingAction } from '../links/deepLinkingActions';
 import type { MembershipAction } from '../membership/membershipActions';
 import type { PpoPassesAction } from '../membership/ppoPassesActions';
 import type { ContextAction } from '../orders/contextActions';
@@ -18,6 +19,7 @@ export type AppAction =
         | typeof APP_LIFECYCLE.WIPE_STATE;
     }
   | ContextAction
+  | DeepLinkingAction
   | GroceryStoreAction
   | MembershipAction
   | OrdersAction
