@@ -1,0 +1,75 @@
+import type { Fault } from './faults';
+import { layOver, type Patch } from './layOver';
+import { DEMO_PASSWORD } from './passwords';
+import { refuse } from './refuse';
+import { isRequestName } from './routes';
+import { createWorld, type World, type WorldName } from './world';
+
+interface Control {
+  query: Record<string, string>;
+  body: Record<string, unknown>;
+}
+
+const listAccounts = ({ customers }: World) =>
+  Object.values(customers).map(({ id, name, email }) => ({
+    id,
+    name,
+    email,
+    password: DEMO_PASSWORD,
+  }));
+
+function restart(world: World, { body }: Control) {
+  const { name, patch } = body as { name?: WorldName; patch?: Patch<World> };
+  Object.assign(world, layOver(createWorld(name), patch ?? {}));
+  return listAccounts(world);
+}
+
+/** `?path=customers.1001.store_id` reads a part. */
+const read = (world: World, { query }: Control) =>
+  (query.path?.split('.') ?? []).reduce<unknown>(
+    (part, name) => (part as Record<string, unknown> | undefined)?.[name],
+    world,
+  ) ?? null;
+
+function addFault({ faults }: World, { body }: Control) {
+  const fault = body as unknown as Fault;
+  const [name, ...rest] = String(fault.match).split(' ');
+  if (!isRequestName(name!) || rest.length > 1) throw refuse(422, `No request is ${fault.match}.`);
+  faults.push(fault);
+}
+
+/** The app's tokens end without its knowing; with `refresh`, so does the way to new ones. */
+export function expireTokens(
+  { sessions }: World,
+  { customer_id, refresh }: { customer_id?: number; refresh?: boolean } = {},
+) {
+  for (const [token, session] of Object.entries(sessions)) {
+    if (customer_id !== undefined && session.customer_id !== customer_id) continue;
+    if (refresh) delete sessions[token];
+    else session.expires_at = new Date(0).toISOString();
+  }
+}
+
+const readRequests = ({ requests }: World, { query: { key, last } }: Control) =>
+  requests
+    .filter((request) => !key || request.key === key)
+    .reverse()
+    .slice(0, last ? Number(last) : undefined);
+
+const CONTROLS: Record<string, (world: World, control: Control) => unknown> = {
+  'POST /control/world': restart,
+  'GET /control/world': read,
+  'PATCH /control/world': (world, { body }) => void layOver(world, body as Patch<World>),
+  'POST /control/faults': addFault,
+  'DELETE /control/faults': (world) => void (world.faults = []),
+  'POST /control/tokens/expire': (world, { body }) => expireTokens(world, body),
+  'GET /control/requests': readRequests,
+  'DELETE /control/requests': (world) => void (world.requests = []),
+};
+
+/** Changes the world from outside, for journeys and for people who try things out. */
+export function control(world: World, line: string, request: Control) {
+  const act = CONTROLS[line];
+  if (!act) throw refuse(404);
+  return act(world, request) ?? {};
+}

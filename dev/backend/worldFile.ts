@@ -1,0 +1,23 @@
+import { readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { createWorld, type World } from './world';
+
+function readWorld(file: string): Partial<World> {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return {};
+    throw error;
+  }
+}
+
+/** The world of the last run, when there is a file to keep it in. What went wrong or was asked then is forgotten. */
+export function openWorld(file?: string) {
+  const world: World = { ...createWorld(), ...(file && readWorld(file)) };
+  const keep = () => {
+    if (!file) return;
+    const lasting = { ...world, faults: [], requests: [] };
+    writeFileSync(`${file}.new`, JSON.stringify(lasting), { mode: 0o600 });
+    renameSync(`${file}.new`, file); // whole or not at all
+  };
+  return { world, keep };
+}
