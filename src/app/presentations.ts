@@ -1,5 +1,4 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { ModalTransition } from '../components/transitions';
 import type { CommonRoutes } from '../navigation/routes';
 
 // Only named animations run in browsers, where the stack has none of its own.
@@ -12,6 +11,13 @@ const fromBottom: StackNavigationOptions = {
   animation: 'slide_from_bottom',
 };
 const asModal: StackNavigationOptions = { presentation: 'modal', animation: 'default' };
+/** Sheets and modals move by themselves; a transition after that would hold up touches below them. */
+export const movesItself: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  animation: 'none',
+  gestureEnabled: false,
+  cardStyle: { backgroundColor: 'transparent' },
+};
 
 type Presentation =
   | StackNavigationOptions
@@ -24,7 +30,7 @@ export const PRESENTATIONS: Partial<Record<keyof CommonRoutes, Presentation>> = 
   SpecialRequest: { ...asModal, gestureEnabled: false },
   Account: fromBottom,
   ShopperOrderTip: { ...fromRight, gestureEnabled: false },
-  SavingsSummary: isTablet ? ModalTransition : asModal,
+  SavingsSummary: isTablet ? movesItself : asModal,
   Referral: fromBottom,
   ReferralTermsConditions: fromBottom,
   DietaryPreferencesScreen: ({ route }) => (route.params?.isQuiz ? fromBottom : fromRight),

@@ -11,16 +11,16 @@ import { cls } from '../../components/theme/classes';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { followBackButton } from '../../platform/backButton';
 import { store } from '../../state/store';
-import { FormPage } from './FormPage';
 import { ButtonsPage } from './ButtonsPage';
 import { BasePage } from './BasePage';
+import { SheetsPage } from './SheetsPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
   start: () => StartPage,
-  form: () => FormPage,
   buttons: () => ButtonsPage,
   base: () => BasePage,
+  sheets: () => SheetsPage,
 };
 const Stack = createStackNavigator<Record<string, undefined>>();
 

@@ -1,0 +1,21 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Ref } from 'react';
+import { Pressable, View } from 'react-native';
+import { cls } from '../theme/classes';
+
+/** The grab bar. Mouse and finger go through it, to drag the sheet; a keyboard or a screen reader presses it. */
+export function GestureHandleHeader({ ref }: { ref?: Ref<View> }) {
+  const navigation = useNavigation();
+  return (
+    <Pressable
+      ref={ref}
+      role="button"
+      aria-label="close"
+      pointerEvents="none"
+      onPress={() => navigation.goBack()}
+      style={cls('ass jcc aic pv3')}
+    >
+      <View style={[cls('br8 h1 bg-GREY_4'), { width: 48 }]} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,254 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  type ComponentType,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  ActivityIndicator,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  Pressable,
+  type ScrollViewProps,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onBackButton } from '../../platform/backButton';
+import { useIsKeyboardShown } from '../../platform/useIsKeyboardShown';
+import { animateNextLayout } from '../animateNextLayout';
+import { cls } from '../theme/classes';
+import { COLORS } from '../theme/colors';
+import { useDialog } from '../useDialog';
+import { GestureHandleHeader } from './GestureHandleHeader';
+import { SheetFooter } from './SheetFooter';
+import { SheetHeader } from './SheetHeader';
+import {
+  cardHeight,
+  FAIL_OFFSETS,
+  FULL_TOP_PADDING,
+  scrollStateAt,
+  smallPosition,
+} from './sheetMotion';
+import type { SheetProps } from './SheetProps';
+import { ROUND_TOP, sheetWidth } from './sheetWidth';
+import { useSheetInBrowser } from './useSheetInBrowser';
+import { useSheetMotion } from './useSheetMotion';
+
+/** What any of the platform's scrollables can do. */
+export interface ScrollPart {
+  getScrollableNode: () => unknown;
+  getScrollResponder: () =>
+    | { scrollTo: (to: { y: number; animated: boolean }) => void }
+    | undefined;
+}
+export interface SheetBodyProps extends SheetProps, Omit<ScrollViewProps, 'ref'> {
+  /** Shows a spinner instead of the list. */
+  isLoading?: boolean;
+}
+interface Kind {
+  Scrollable: ComponentType<any>;
+  /** A list cannot tell how high it is: it opens full unless `smallHeight` says otherwise. */
+  isList: boolean;
+}
+
+export function Sheet({
+  Scrollable,
+  isList,
+  ref,
+  name,
+  header,
+  footer,
+  gradientFooter = false,
+  allowGestures = true,
+  allowEscape = true,
+  onDismiss,
+  openFull = isList,
+  preventFull = false,
+  smallHeight,
+  ignorePreviousSnapPosition = false,
+  noHeaderShadow = false,
+  minDistance = 0,
+  transition,
+  isLoading = false,
+  contentContainerStyle,
+  children,
+  ...others
+}: SheetBodyProps & Kind) {
+  const { height: closed } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [footerHeight, setFooterHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState<number>();
+  const [isScrolled, setIsScrolled] = useState(false);
+  /** Content that has gone counts as none, content that is still to come as unknown. */
+  const changeContentHeight = (height: number) =>
+    setContentHeight((before) => (height || before !== undefined ? height : undefined));
+  const container = useRef<View>(null);
+  const card = useRef<View>(null);
+  const grabBar = useRef<View>(null);
+  const content = useRef<View>(null);
+  const scroll = useRef<ScrollPart>(null);
+
+  const small = smallPosition({
+    closed,
+    insets,
+    openFull: openFull || (isList && !smallHeight),
+    smallHeight,
+    content: contentHeight,
+    header: header ? headerHeight : 0,
+    footer: footer ? footerHeight : 0,
+    hasGrabBar: allowEscape,
+  });
+  const { position, restsAt, close, drag, goFull } = useSheetMotion({
+    open: useIsKeyboardShown() ? 0 : small,
+    closed,
+    preventFull,
+    returnsToOpen: ignorePreviousSnapPosition,
+    canDrag: allowGestures && allowEscape,
+    minDistance,
+  });
+  const scrollState = scrollStateAt(restsAt, isScrolled);
+  useEffect(() => {
+    if (restsAt) scroll.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
+  }, [restsAt]);
+
+  const back = useEffectEvent(() => void close());
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? onBackButton(() => back()) : undefined), [isFocused]);
+  useImperativeHandle(ref, () => ({
+    close,
+    animateNextTransition: () => transition && animateNextLayout(content.current, transition),
+    focusAccessibilityToGestureHandler: () => {},
+  }));
+  useDialog(container, name);
+  useSheetInBrowser({ card, scroll, scrollState, goFull });
+
+  const dimming = useAnimatedStyle(() => ({
+    opacity: interpolate(position.get(), [0, closed / 3, closed], [0.8, 0.6, 0]),
+  }));
+  const moving = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
+  const pressBeside = () => {
+    if (!allowEscape) return;
+    void close();
+    onDismiss?.();
+  };
+
+  const cardDrag = drag().failOffsetY(FAIL_OFFSETS[scrollState]);
+  const scrolling = Gesture.Native().requireExternalGestureToFail(cardDrag);
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsScrolled(nativeEvent.contentOffset.y !== 0);
+  const room = (footer && footerHeight) || insets.bottom || 16;
+  const isAndroidList = isList && Platform.OS === 'android';
+  const ScrollView: ComponentType<ScrollViewProps & { ref: typeof scroll }> = Scrollable;
+
+  return (
+    <View
+      ref={container}
+      role="dialog"
+      aria-modal
+      aria-label={name}
+      tabIndex={-1}
+      pointerEvents="box-none"
+      style={[cls('flx-i jcfe bg-TRANSPARENT'), styles.container]}
+    >
+      <Animated.View style={[cls('absolute-fill bg-GREY_6'), dimming]}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={cls('absolute-fill')}
+          onPress={pressBeside}
+        />
+      </Animated.View>
+      <GestureDetector gesture={cardDrag}>
+        <Animated.View
+          ref={card}
+          style={[
+            cls('absolute ovh layer_3'),
+            sheetWidth(),
+            ROUND_TOP,
+            { top: insets.top + FULL_TOP_PADDING, height: cardHeight(closed, insets.top) },
+            moving,
+          ]}
+        >
+          <GestureDetector gesture={drag()}>
+            <View style={styles.header}>
+              <SheetHeader hasShadow={!noHeaderShadow && scrollState === 'ENABLED'}>
+                {allowEscape && <GestureHandleHeader ref={grabBar} />}
+                <View onLayout={heightInto(setHeaderHeight)}>{header}</View>
+              </SheetHeader>
+            </View>
+          </GestureDetector>
+          {isLoading ? (
+            <View style={cls('h8 jcc aic')}>
+              <ActivityIndicator size="large" color={COLORS.TEAL} />
+            </View>
+          ) : (
+            <GestureDetector gesture={scrolling}>
+              <ScrollView
+                showsHorizontalScrollIndicator={false}
+                showsVerticalScrollIndicator={false}
+                keyboardShouldPersistTaps="handled"
+                automaticallyAdjustKeyboardInsets
+                testID={isList ? 'actionSheet' : undefined}
+                {...others}
+                ref={scroll}
+                style={[cls('flx-i'), styles.scroll, others.style]}
+                contentContainerStyle={[
+                  contentContainerStyle,
+                  { paddingBottom: isAndroidList ? room + 32 : room },
+                ]}
+                bounces={false}
+                scrollEventThrottle={16}
+                onScroll={handleScroll}
+                onScrollEndDrag={handleScroll}
+              >
+                {isList ? undefined : (
+                  <View
+                    ref={content}
+                    style={cls('wp100')}
+                    onLayout={heightInto(changeContentHeight)}
+                  >
+                    {children}
+                  </View>
+                )}
+              </ScrollView>
+            </GestureDetector>
+          )}
+        </Animated.View>
+      </GestureDetector>
+      {footer && (
+        <SheetFooter
+          position={position}
+          small={small}
+          closed={closed}
+          gradientView={gradientFooter}
+          onLayout={heightInto(setFooterHeight)}
+        >
+          {footer}
+        </SheetFooter>
+      )}
+    </View>
+  );
+}
+
+const heightInto = (set: (height: number) => void) => (event: LayoutChangeEvent) =>
+  set(event.nativeEvent.layout.height);
+
+const styles = StyleSheet.create({
+  container: {
+    outlineWidth: 0,
+    // Clipped, not hidden: a browser scrolls a hidden overflow to reveal what has the focus.
+    overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }),
+  },
+  header: { zIndex: 1 },
+  scroll: Platform.select({ web: { overscrollBehavior: 'none' } as object, default: {} }),
+});

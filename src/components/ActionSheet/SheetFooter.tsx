@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { cls } from '../theme/classes';
+import { applyOpacity, COLORS } from '../theme/colors';
+import { Footer } from './Footer';
+import { sheetWidth } from './sheetWidth';
+
+interface SheetFooterProps {
+  position: SharedValue<number>;
+  small: number;
+  closed: number;
+  gradientView: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
+}
+
+/** Stays at the edge of the screen while the card moves behind it, and leaves with the card. */
+export function SheetFooter(props: SheetFooterProps) {
+  const { position, small, closed, gradientView, onLayout, children } = props;
+  const leaving = useAnimatedStyle(() => ({
+    opacity: interpolate(position.get(), [closed - 300, closed - 100], [1, 0], 'clamp'),
+    transform: [
+      {
+        translateY:
+          small < closed ? interpolate(position.get(), [small, closed], [0, small], 'clamp') : 0,
+      },
+    ],
+  }));
+  const shadowAtTop = useAnimatedStyle(() => ({
+    opacity: interpolate(position.get(), [0, 20], [1, 0], 'clamp'),
+  }));
+  return (
+    <Animated.View onLayout={onLayout} style={[cls('absolute bottom-0'), sheetWidth(), leaving]}>
+      {gradientView || <Animated.View style={[cls('absolute-fill'), styles.shadow, shadowAtTop]} />}
+      <Footer isFromActionSheet gradientView={gradientView} style={styles.flat}>
+        {children}
+      </Footer>
+    </Animated.View>
+  );
+}
+const styles = StyleSheet.create({
+  shadow: { boxShadow: `0 -1px 4px ${applyOpacity(COLORS.BLACK, 8)}` },
+  flat: { boxShadow: 'none' },
+});
