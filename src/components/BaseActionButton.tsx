@@ -1,10 +1,9 @@
-import type { ComponentProps } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { cls } from './theme/classes';
-import { Touchable } from './Touchable';
+import { Touchable, type TouchableProps } from './Touchable';
 import { useOneShot } from './useOneShot';
 
-export interface ActionButtonProps extends ComponentProps<typeof Touchable> {
+export interface ActionButtonProps extends TouchableProps {
   compact?: boolean;
 }
 

@@ -11,14 +11,14 @@ import { cls } from '../../components/theme/classes';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { followBackButton } from '../../platform/backButton';
 import { store } from '../../state/store';
-import { ButtonsPage } from './ButtonsPage';
+import { framePages } from './framePages';
 import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
   start: () => StartPage,
-  buttons: () => ButtonsPage,
+  ...framePages,
   base: () => BasePage,
   sheets: () => SheetsPage,
 };

@@ -1,0 +1,44 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { cls } from '../theme/classes';
+import { COLORS } from '../theme/colors';
+import { PageContext, SubheaderContext } from './PageContext';
+
+interface PageProps {
+  children: ReactNode;
+  testID?: string;
+  /** Shows a spinner first: a heavy screen then opens at once. */
+  lazy?: boolean;
+}
+
+/** The frame of a screen: a header, what scrolls, and perhaps a footer. */
+export function Page({ children, testID, lazy = false }: PageProps) {
+  const scrollAnimatedValue = useSharedValue(0);
+  const [subheader, setSubheader] = useState<ReactNode>(null);
+  const [page] = useState({ scrollAnimatedValue, setSubheader });
+  return (
+    <PageContext value={page}>
+      <SubheaderContext value={subheader}>
+        <View testID={testID} style={cls('flx-i jcsb layer_0')}>
+          {lazy ? <Later>{children}</Later> : children}
+        </View>
+      </SubheaderContext>
+    </PageContext>
+  );
+}
+
+function Later({ children }: { children: ReactNode }) {
+  const [isNow, setIsNow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNow(true));
+    return () => clearTimeout(timer);
+  }, []);
+  return isNow ? (
+    children
+  ) : (
+    <View style={cls('flx-i jcc aic layer_0')}>
+      <ActivityIndicator size="large" color={COLORS.TEAL} />
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ComponentProps } from 'react';
+import { textButtonColor, type TextButtonVariant } from '../buttonLook';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { cls } from '../theme/classes';
+import { Touchable, type TouchableProps } from '../Touchable';
+import { useOneShot } from '../useOneShot';
+import { usePressed } from '../usePressed';
+
+export const HeaderButton = ({ onPress, style, ...props }: TouchableProps) => (
+  <Touchable
+    {...props}
+    onPress={useOneShot((event) => onPress?.(event))}
+    style={[cls('jcc aic ph3 pv2'), style]}
+  />
+);
+
+type IconProps = ComponentProps<typeof Icon>;
+export interface HeaderIconButtonProps extends Omit<TouchableProps, 'children'> {
+  iconName: IconProps['name'];
+  size?: number;
+  iconColor?: IconProps['color'];
+}
+export const HeaderIconButton = ({
+  iconName,
+  size = 24,
+  iconColor = 'GREY_9',
+  ...props
+}: HeaderIconButtonProps) => (
+  <HeaderButton {...props}>
+    <Icon name={iconName} size={size} color={iconColor} />
+  </HeaderButton>
+);
+
+interface HeaderTextButtonProps extends Omit<TouchableProps, 'children'> {
+  children: string;
+  type?: TextButtonVariant;
+}
+export function HeaderTextButton({
+  children,
+  type,
+  onPressIn,
+  onPressOut,
+  ...props
+}: HeaderTextButtonProps) {
+  const [isPressed, follow] = usePressed({ onPressIn, onPressOut });
+  const color = textButtonColor({ type, disabled: props.disabled, isPressed });
+  return (
+    <HeaderButton accessibilityLabel={children} {...props} {...follow}>
+      <Text style={[cls('f_bt1'), cls(color)]}>{children}</Text>
+    </HeaderButton>
+  );
+}

@@ -1,0 +1,30 @@
+import { use } from 'react';
+import type { ViewProps } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageContext } from '../Page/PageContext';
+import { cls } from '../theme/classes';
+import { Header } from './Header';
+
+/** The bar at the top of a page. Its shadow grows as the content goes under it. */
+export function PageHeader({ children, style, ...props }: ViewProps) {
+  const { top, left, right } = useSafeAreaInsets();
+  const { scrollAnimatedValue } = use(PageContext);
+  const shadow = useAnimatedStyle(() => {
+    const radius = interpolate(scrollAnimatedValue.get(), [0, 20], [0, 7], Extrapolation.CLAMP);
+    return { boxShadow: `0 0 ${radius}px #00000014` };
+  });
+  return (
+    <Animated.View
+      {...props}
+      style={[
+        cls('layer_2'),
+        { zIndex: 1, paddingTop: top, paddingLeft: left, paddingRight: right },
+        shadow,
+        style,
+      ]}
+    >
+      <Header>{children}</Header>
+    </Animated.View>
+  );
+}

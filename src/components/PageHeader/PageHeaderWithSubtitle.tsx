@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { PageHeader } from './PageHeader';
+import { CollapsableSubHeader, type CollapsableSubHeaderProps } from './CollapsableSubHeader';
+import { HeaderLeft } from './Header';
+import { HeaderBackButton, HeaderCloseButton } from './HeaderBackButton';
+
+/** Without a title there is the button alone. */
+type TitleProps = Partial<Omit<CollapsableSubHeaderProps, 'ref' | 'children'>>;
+
+export const DismissablePageHeaderWithSubtitle = ({
+  onDismiss,
+  ...titles
+}: TitleProps & { onDismiss: () => unknown }) => (
+  <SubtitleHeader {...titles} leave={<HeaderBackButton onPress={onDismiss} />} />
+);
+export const CloseablePageHeaderWithSubtitle = ({
+  onClose,
+  ...titles
+}: Pick<TitleProps, 'title' | 'subTitle'> & { onClose: () => unknown }) => (
+  <SubtitleHeader {...titles} leave={<HeaderCloseButton onPress={onClose} />} />
+);
+
+const SubtitleHeader = ({ leave, title, ...titles }: TitleProps & { leave: ReactNode }) => (
+  <PageHeader>
+    <HeaderLeft>{leave}</HeaderLeft>
+    {title && <CollapsableSubHeader {...titles} title={title} />}
+  </PageHeader>
+);

@@ -1,0 +1,50 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { textButtonColor, type TextButtonVariant } from './buttonLook';
+import { Icon } from './Icon';
+import { Text, type TextProps } from './Text';
+import { cls } from './theme/classes';
+import { Touchable, type TouchableProps } from './Touchable';
+import { useOneShot } from './useOneShot';
+import { usePressed } from './usePressed';
+
+interface TextButtonProps extends Omit<TouchableProps, 'children'> {
+  text: string;
+  iconName?: ComponentProps<typeof Icon>['name'];
+  type?: TextButtonVariant;
+  textProps?: TextProps;
+}
+
+/** A button that is nothing but its text, perhaps with an icon before it. */
+export function TextButton({
+  text,
+  iconName,
+  type,
+  textProps,
+  style,
+  onPress,
+  onPressIn,
+  onPressOut,
+  ...props
+}: TextButtonProps) {
+  const [isPressed, follow] = usePressed({ onPressIn, onPressOut });
+  const color = textButtonColor({ type, disabled: props.disabled, isPressed });
+  return (
+    <Touchable
+      accessibilityLabel={text}
+      {...props}
+      {...follow}
+      onPress={useOneShot((event) => onPress?.(event))}
+      style={[cls('flx-row aic'), style]}
+    >
+      {iconName && (
+        <View style={cls('mr2')}>
+          <Icon name={iconName} size={18} color={color} />
+        </View>
+      )}
+      <Text {...textProps} style={[cls('f_bt2'), cls(color), textProps?.style]}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
