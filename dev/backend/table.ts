@@ -1,7 +1,12 @@
 import * as addresses from './answers/addresses';
 import * as customers from './answers/customers';
+import * as experiments from './answers/experiments';
 import * as guests from './answers/guests';
+import * as orders from './answers/orders';
+import * as outside from './answers/outside';
+import * as privacy from './answers/privacy';
 import * as secondFactor from './answers/secondFactor';
+import * as shoppers from './answers/shoppers';
 import * as stores from './answers/stores';
 import * as toggles from './answers/toggles';
 import * as tokens from './answers/tokens';
@@ -13,6 +18,9 @@ type Answers<R> = Partial<
   Record<`${RequestName} ${Method}`, (world: World, request: R) => unknown>
 >;
 
+/** That it was asked is in the log. */
+const nothing = () => undefined;
+
 export const FOR_ANYBODY: Answers<Request> = {
   'AUTH_LOGIN POST': tokens.grant,
   'AUTH_REFRESH_JWT POST': tokens.refresh,
@@ -21,6 +29,14 @@ export const FOR_ANYBODY: Answers<Request> = {
   'NEW_USER POST': customers.register,
   'ANONYMOUS_USER POST': guests.create,
   'POMBEL GET': toggles.readVersion,
+  '/experimentation/v1/anonymous_users POST': nothing,
+  '/experimentation/v1/anonymous_users/eligibility GET': experiments.listForStranger,
+  '/experimentation/v1/anonymous_users/experiment_assignments POST': experiments.enterStranger,
+  '/outside/beacon GET': outside.receiveBeacon,
+  '/outside/maps/api/place/autocomplete/json GET': outside.findPlaces,
+  '/outside/maps/api/place/details/json GET': outside.readPlace,
+  '/outside/maps/api/geocode/json GET': outside.findPosition,
+  '/outside/social/me GET': outside.readSocialProfile,
 };
 
 /** Open to a token that still waits for its second factor, too. */
@@ -47,4 +63,13 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'CUSTOMER_ADDRESS DELETE': addresses.remove,
   'STORES_AND_PICKUPS GET': stores.readAvailable,
   'GET_STORE_INFO GET': stores.read,
+  'IDENTITY_REQUEST_DATA_SUMMARY POST': privacy.requestData,
+  'IDENTITY_REQUEST_DATA_COPY POST': privacy.requestData,
+  'IDENTITY_DELETE_ACCOUNT POST': privacy.forget,
+  'ORDERS_FETCH_ORDER GET': orders.read,
+  'GRAPH_QL POST': shoppers.askGraphQl,
+  '/experimentation/v1/eligibility GET': experiments.listForCustomer,
+  '/experimentation/v1/experiment_assignments/enter_experiment PATCH': experiments.enterCustomer,
+  'TAMBERLYN_EXPERIMENTS GET': experiments.readVariations,
+  'TAMBERLYN_TRACK_EXPERIMENT POST': nothing,
 };

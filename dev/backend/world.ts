@@ -1,8 +1,10 @@
 import { demoExperiments, demoVariations } from './demo/experiments';
+import { demoOrders } from './demo/orders';
 import { demoCustomers, USUAL_FEATURES } from './demo/people';
 import { demoMetros, demoPlaces, demoStores } from './demo/places';
 import type { Fault } from './faults';
 import type { LoggedRequest } from './request';
+import type { Order } from './records/orders';
 import type {
   Address,
   AuthChannel,
@@ -83,6 +85,22 @@ export interface Place {
   pickup: Id[];
 }
 
+/** An order without what follows from the rest of the world. */
+export interface KeptOrder extends Omit<
+  Order,
+  | 'time_window'
+  | 'store'
+  | 'store_name'
+  | 'circular_image_url'
+  | 'customer_address'
+  | 'item_count'
+  | 'image_urls'
+> {
+  customer_id: Id;
+  store_id: Id;
+  store_location_id: Id;
+}
+
 export interface Experiment extends Omit<ExperimentEligibility, 'entered' | 'variant_override'> {
   /** Customer ids and ids of strangers. */
   entered_by: (Id | string)[];
@@ -99,6 +117,8 @@ export interface World {
   stores: Record<Id, KeptStore>;
   /** By zip code. */
   places: Record<string, Place>;
+  orders: Record<Id, KeptOrder>;
+  shoppers: Record<Id, { chosen_name: string; chosen_name_entered: boolean; last_name: string }>;
   /** By alias. */
   experiments: Record<string, Experiment>;
   /** Variations that the server decides, by customer and experiment. */
@@ -130,6 +150,8 @@ export function createWorld(name: WorldName = 'demo'): World {
     metros: demoMetros(),
     stores: demoStores(),
     places: demoPlaces(),
+    orders: name === 'demo' ? demoOrders() : {},
+    shoppers: { 31: { chosen_name: 'Annie', chosen_name_entered: true, last_name: 'Ruiz' } },
     experiments: name === 'demo' ? demoExperiments() : {},
     tamberlyn: name === 'demo' ? demoVariations() : {},
     next_ids: { customer: 1024, address: 2101, channel: 601, privacy_request: 7001 },

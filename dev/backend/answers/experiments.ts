@@ -1,0 +1,51 @@
+import type { ExperimentEligibility } from '../records/people';
+import { refuse } from '../refuse';
+import type { CustomerRequest, Request } from '../request';
+import type { Experiment, World } from '../world';
+
+const eligibility = (
+  { customers, entered_by, ...experiment }: Experiment,
+  subject: number | string,
+): ExperimentEligibility => ({
+  ...experiment,
+  ...customers?.[Number(subject)],
+  entered: entered_by.includes(subject),
+});
+
+function list(world: World, subject: number | string, type: Experiment['subject_type']) {
+  const theirs = Object.entries(world.experiments).filter(
+    ([, { subject_type, customers }]) =>
+      subject_type === type && (!customers || Number(subject) in customers),
+  );
+  return {
+    data: Object.fromEntries(
+      theirs.map(([alias, experiment]) => [alias, eligibility(experiment, subject)]),
+    ),
+  };
+}
+
+function enter(world: World, subject: number | string, alias: unknown) {
+  const experiment = world.experiments[String(alias)];
+  if (!experiment) throw refuse(404);
+  if (!experiment.entered_by.includes(subject)) experiment.entered_by.push(subject);
+}
+
+/** A stranger is known by an id that the app made up. */
+function strangerOf({ headers }: Request) {
+  if (headers['x-user-type'] !== 'Anonymous' || !headers['x-user-id'])
+    throw refuse(422, 'Who asks?');
+  return headers['x-user-id'];
+}
+
+export const listForCustomer = (world: World, { customer }: CustomerRequest) =>
+  list(world, customer.id, 'customer');
+export const listForStranger = (world: World, request: Request) =>
+  list(world, strangerOf(request), 'anonymous_user');
+export const enterCustomer = (world: World, { customer, body }: CustomerRequest) =>
+  enter(world, customer.id, body.alias);
+export const enterStranger = (world: World, request: Request) =>
+  enter(world, strangerOf(request), request.body.alias);
+
+export const readVariations = (world: World, { customer }: CustomerRequest) => ({
+  variations: world.tamberlyn[customer.id] ?? {},
+});
