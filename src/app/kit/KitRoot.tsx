@@ -14,6 +14,7 @@ import { store } from '../../state/store';
 import { framePages } from './framePages';
 import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
+import { IconsPage } from './IconsPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
@@ -21,6 +22,7 @@ const PAGES: Record<string, () => ComponentType> = {
   ...framePages,
   base: () => BasePage,
   sheets: () => SheetsPage,
+  icons: () => IconsPage,
 };
 const Stack = createStackNavigator<Record<string, undefined>>();
 
