@@ -1,5 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import { crashReports } from '../platform/crashReporter';
+import { told } from '../platform/told';
 
 test('leaving the app and coming back are told, steps to and from "inactive" are not', () => {
   AppState.currentState = 'active';
@@ -7,7 +7,7 @@ test('leaving the app and coming back are told, steps to and from "inactive" are
   require('../state/persistor');
   const change = (next: AppStateStatus) =>
     listen.mock.calls.forEach(([, listener]) => listener(next));
-  crashReports.breadcrumbs.length = 0;
+  told.crashReporter = [];
 
   change('inactive');
   change('active');
@@ -15,5 +15,5 @@ test('leaving the app and coming back are told, steps to and from "inactive" are
   change('active');
   change('inactive');
   change('background');
-  expect(crashReports.breadcrumbs.map(({ name }) => name)).toEqual(['App Pause', 'App Resume']);
+  expect(told.crashReporter.map(([, name]) => name)).toEqual(['App Pause', 'App Resume']);
 });
