@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenLayout } from '../components/ScreenLayout';
+import { ActionSheetTransition, ModalTransition } from '../components/transitions';
 import type { CommonRoutes, RouteName, Routes } from '../navigation/routes';
-import { fromRight, movesItself, PRESENTATIONS } from './presentations';
+import { fromRight, PRESENTATIONS } from './presentations';
 import { COMMON_SCREENS, MODALS, type Registry, SHEETS } from './registries';
 import { TabNavigator } from './TabNavigator';
 
@@ -15,8 +16,8 @@ export const AppStack = () => (
   >
     <Stack.Screen name="Tabs" getComponent={() => TabNavigator} />
     <Stack.Group screenOptions={fromRight}>{screensOf(COMMON_SCREENS)}</Stack.Group>
-    <Stack.Group screenOptions={movesItself}>{screensOf(SHEETS)}</Stack.Group>
-    <Stack.Group screenOptions={movesItself}>{screensOf(MODALS)}</Stack.Group>
+    <Stack.Group screenOptions={ActionSheetTransition}>{screensOf(SHEETS)}</Stack.Group>
+    <Stack.Group screenOptions={ModalTransition}>{screensOf(MODALS)}</Stack.Group>
   </Stack.Navigator>
 );
 

@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { ModalTransition } from '../components/transitions';
 import type { CommonRoutes } from '../navigation/routes';
 
 // Only named animations run in browsers, where the stack has none of its own.
@@ -11,13 +12,6 @@ const fromBottom: StackNavigationOptions = {
   animation: 'slide_from_bottom',
 };
 const asModal: StackNavigationOptions = { presentation: 'modal', animation: 'default' };
-/** Sheets and modals move by themselves; a transition after that would hold up touches below them. */
-export const movesItself: StackNavigationOptions = {
-  presentation: 'transparentModal',
-  animation: 'none',
-  gestureEnabled: false,
-  cardStyle: { backgroundColor: 'transparent' },
-};
 
 type Presentation =
   | StackNavigationOptions
@@ -30,7 +24,7 @@ export const PRESENTATIONS: Partial<Record<keyof CommonRoutes, Presentation>> = 
   SpecialRequest: { ...asModal, gestureEnabled: false },
   Account: fromBottom,
   ShopperOrderTip: { ...fromRight, gestureEnabled: false },
-  SavingsSummary: isTablet ? movesItself : asModal,
+  SavingsSummary: isTablet ? ModalTransition : asModal,
   Referral: fromBottom,
   ReferralTermsConditions: fromBottom,
   DietaryPreferencesScreen: ({ route }) => (route.params?.isQuiz ? fromBottom : fromRight),

@@ -11,6 +11,7 @@ import { cls } from '../../components/theme/classes';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { followBackButton } from '../../platform/backButton';
 import { store } from '../../state/store';
+import { FormPage } from './FormPage';
 import { framePages } from './framePages';
 import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
@@ -19,6 +20,7 @@ import { IconsPage } from './IconsPage';
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
   start: () => StartPage,
+  form: () => FormPage,
   ...framePages,
   base: () => BasePage,
   sheets: () => SheetsPage,

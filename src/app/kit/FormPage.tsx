@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Heading } from '../../components/Heading';
+import { EmailInput } from '../../components/inputs/EmailInput';
+import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
+import { NameInput } from '../../components/inputs/NameInput';
+import { PasswordInput } from '../../components/inputs/PasswordInput';
+import { PhoneInput } from '../../components/inputs/PhoneInput';
+import { PrimaryButton } from '../../components/PrimaryButton';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { KeyboardAwareScrollView } from '../../platform/keyboard';
+import { TEXT } from '../../text/TEXT';
+
+export function FormPage() {
+  const [name, setName] = useState('');
+  const [phone, setPhone] = useState('');
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [valid, setValid] = useState<Record<string, boolean>>({});
+  const [saved, setSaved] = useState('');
+  const phoneField = useRef<FieldHandle>(null);
+  const emailField = useRef<FieldHandle>(null);
+  const passwordField = useRef<FieldHandle>(null);
+  const isComplete = ['name', 'phone', 'email', 'password'].every((field) => valid[field]);
+  const follow =
+    (field: string) =>
+    ({ isValid }: { isValid: boolean }) =>
+      setValid((now) => ({ ...now, [field]: isValid }));
+  const save = () => {
+    if (isComplete) setSaved(`${name}, ${phone}, ${email}`);
+  };
+  return (
+    <KeyboardAwareScrollView style={cls('bg-WHITE')} keyboardShouldPersistTaps="handled">
+      <View role="form" aria-label="Form" style={[cls('gutter asc wp100'), { maxWidth: 528 }]}>
+        <Heading level={1}>Form</Heading>
+        <NameInput
+          placeholder={TEXT.NAME_INPUT}
+          isRequiredValidatorMessage={TEXT.ACCOUNT_DETAILS_NAME_REQUIRED}
+          isAlphanumericValidatorMessage={TEXT.ACCOUNT_DETAILS_NAME_ALPHANUMERIC}
+          value={name}
+          onChangeText={setName}
+          onValidationChange={follow('name')}
+          returnKeyType="next"
+          onSubmitEditing={() => phoneField.current?.focus()}
+        />
+        <PhoneInput
+          ref={phoneField}
+          placeholder={TEXT.PHONE_INPUT}
+          isRequiredValidatorMessage={TEXT.ACCOUNT_DETAILS_PHONE_REQUIRED}
+          phoneValidatorMessage={TEXT.ACCOUNT_DETAILS_INVALID_PHONE}
+          value={phone}
+          onChangeText={setPhone}
+          onValidationChange={follow('phone')}
+          returnKeyType="next"
+          onSubmitEditing={() => emailField.current?.focus()}
+        />
+        <EmailInput
+          ref={emailField}
+          placeholder={TEXT.EMAIL_INPUT}
+          isRequiredValidatorMessage={TEXT.ACCOUNT_DETAILS_EMAIL_REQUIRED}
+          emailValidatorMessage={TEXT.ACCOUNT_DETAILS_INVALID_EMAIL}
+          value={email}
+          onChangeText={setEmail}
+          onValidationChange={follow('email')}
+          returnKeyType="next"
+          onSubmitEditing={() => passwordField.current?.focus()}
+        />
+        <PasswordInput
+          ref={passwordField}
+          placeholder={TEXT.VIEW_REGISTRATION_PASSWORD_INPUT_PLACEHOLDER}
+          isRequiredValidatorMessage={TEXT.VIEW_REGISTRATION_PASSWORD_INPUT_INVALID_REQUIRED}
+          minLengthValidatorMessage={TEXT.VIEW_REGISTRATION_PASSWORD_INPUT_INVALID_MINLENGTH}
+          autoComplete="new-password"
+          value={password}
+          onChangeText={setPassword}
+          onValidationChange={follow('password')}
+          returnKeyType="done"
+          onSubmitEditing={save}
+        />
+        <PrimaryButton text={TEXT.SAVE} onPress={save} disabled={!isComplete} />
+        <Text>{saved && `Saved: ${saved}`}</Text>
+      </View>
+    </KeyboardAwareScrollView>
+  );
+}

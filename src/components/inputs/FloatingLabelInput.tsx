@@ -1,0 +1,219 @@
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  TextInput,
+  type TextInputChangeEvent,
+  type TextInputProps,
+  type TextInputSubmitEditingEvent,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import { cls } from '../theme/classes';
+import { COLORS } from '../theme/colors';
+import { FloatingLabel } from './FloatingLabel';
+import { caretAfterMask, type InputMask } from './masks';
+import { editIn, giveName, isLeft, KEEPS_FOCUS, showMasked } from './textBox';
+import { useValidation } from './useValidation';
+import {
+  VALIDATION_STEP_BLUR,
+  VALIDATION_STEP_FIRST_ENTRY,
+  VALIDATION_STEP_FOCUS,
+  type Validator,
+} from './validators';
+
+export interface FieldHandle {
+  isValid: () => boolean;
+  focus: () => void;
+  blur: () => void;
+}
+
+export interface FloatingLabelInputProps extends Omit<TextInputProps, 'style' | 'ref'> {
+  ref?: Ref<FieldHandle>;
+  /** As stored, without the mask. */
+  value?: string;
+  label?: string;
+  /** The first that fails is shown, once the field has come far enough. */
+  validators?: Validator[];
+  onValidationChange?: (validity: { isValid: boolean }) => void;
+  mask?: InputMask;
+  /** Something known outside, for example from the server, is wrong. It colours the field only. */
+  error?: boolean;
+  /** Stands at the right end while there is no clear button. */
+  actionButton?: ReactNode;
+  showClearButtonWithFocus?: boolean;
+  showClearButtonWithoutFocus?: boolean;
+  lineHeight?: number | null;
+  /** Of the whole field, its message included. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function FloatingLabelInput({
+  ref,
+  value = '',
+  onChangeText = NOOP,
+  label,
+  placeholder = '',
+  validators = [],
+  onValidationChange = NOOP,
+  mask,
+  error = false,
+  actionButton,
+  showClearButtonWithFocus = true,
+  showClearButtonWithoutFocus = false,
+  onFocus = NOOP,
+  onBlur = NOOP,
+  lineHeight = 22,
+  style,
+  accessibilityLabel,
+  testID,
+  ...props
+}: FloatingLabelInputProps) {
+  const box = useRef<TextInput>(null);
+  const edit = useRef<ReturnType<typeof editIn>>(null);
+  const messageId = useId();
+  const [isFocused, setIsFocused] = useState(false);
+  const { failure, isValid, raiseStep } = useValidation(value, validators, onValidationChange);
+  useImperativeHandle(ref, () => ({
+    isValid,
+    focus: () => box.current?.focus(),
+    blur: () => box.current?.blur(),
+  }));
+
+  const name = label ?? placeholder;
+  const isWrong = error || !!failure;
+  const isClearable =
+    value !== '' &&
+    props.editable !== false &&
+    ((isFocused && showClearButtonWithFocus) || (!!failure && showClearButtonWithoutFocus));
+
+  function change(typed: string) {
+    const stored = mask ? mask.unMask(typed) : typed;
+    const shown = mask ? mask.mask(stored) : typed;
+    const { caret, isForwards } = edit.current ?? {};
+    if (shown !== typed && caret !== undefined && box.current)
+      showMasked(box.current, shown, caretAfterMask(typed, caret, shown, isForwards));
+    onChangeText(stored);
+    raiseStep(VALIDATION_STEP_FIRST_ENTRY);
+  }
+
+  function clear() {
+    props.onChange?.({ nativeEvent: { text: '' } } as TextInputChangeEvent);
+    onChangeText('');
+  }
+
+  /** "Next" hands the keyboard on to another field. Closing it first would make it bounce. */
+  function submit(event: TextInputSubmitEditingEvent) {
+    props.onSubmitEditing?.(event);
+    if (props.returnKeyType !== 'next') return;
+    setTimeout(() => {
+      if (box.current?.isFocused()) box.current.blur();
+    });
+  }
+
+  return (
+    <View style={[cls('pt2'), style]}>
+      <View style={[cls('flx-row aic br2'), frame(isWrong, isFocused)]}>
+        <TextInput
+          selectionColor={selectionColor(!!failure)}
+          placeholderTextColor={COLORS.GREY_4}
+          {...props}
+          ref={(input) => {
+            box.current = input;
+            giveName(input, props.autoComplete);
+          }}
+          aria-label={accessibilityLabel ?? name}
+          aria-invalid={isWrong}
+          aria-describedby={failure && messageId}
+          importantForAutofill="yes"
+          submitBehavior={props.returnKeyType === 'next' ? 'submit' : 'blurAndSubmit'}
+          placeholder={isFocused ? '' : placeholder}
+          value={mask ? mask.mask(value) : value}
+          testID={testID}
+          style={[
+            cls('flx-i ph3 f_b1 GREY_9'),
+            { ...TEXT_BOX, lineHeight: lineHeight ?? undefined },
+          ]}
+          onFocus={(event) => {
+            onFocus(event);
+            setIsFocused(true);
+            raiseStep(VALIDATION_STEP_FOCUS);
+          }}
+          onBlur={(event) => {
+            if (!isLeft(box.current)) return;
+            onBlur(event);
+            setIsFocused(false);
+            raiseStep(VALIDATION_STEP_BLUR);
+          }}
+          onKeyPress={(event) => {
+            // The caret of a browser's e-mail field can't be put back, so the blank must not get in.
+            if (event.nativeEvent.key === ' ' && mask?.unMask(' ') === '') event.preventDefault();
+            props.onKeyPress?.(event);
+          }}
+          onChange={(event) => {
+            edit.current = editIn(event);
+            props.onChange?.(event);
+          }}
+          onChangeText={change}
+          onSubmitEditing={submit}
+        />
+        {isClearable ? <ClearButton isWrong={isWrong} onPress={clear} /> : actionButton}
+      </View>
+      {(isFocused || value !== '') && (
+        <FloatingLabel text={name} color={isWrong ? 'RED' : 'GREY_6'} />
+      )}
+      {/* The line is kept free, so that nothing moves when a message comes. */}
+      {validators.length > 0 && (
+        <View aria-live="polite" style={[cls('ph1'), { minHeight: 28 }]}>
+          {failure && (
+            <Text
+              nativeID={messageId}
+              // In a browser the message describes the field, which says its name itself.
+              accessibilityLabel={
+                Platform.OS === 'web' ? undefined : `${name} input invalid: ${failure.message}`
+              }
+              testID={testID && `${testID}_message`}
+              style={cls('f_b2 RED')}
+            >
+              {failure.message}
+            </Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const TEXT_BOX = {
+  minHeight: 44,
+  paddingVertical: 0,
+  textAlignVertical: 'top',
+  outlineColor: 'transparent', // the frame shows the focus
+} as const;
+
+/** The frame grows inwards, so that the text stays where it is. */
+const frame = (isWrong: boolean, isFocused: boolean) => ({
+  minHeight: 48,
+  borderColor: COLORS[isWrong ? 'RED' : isFocused ? 'TEAL' : 'GREY_6'],
+  borderWidth: isFocused ? 2 : 1,
+  padding: isFocused ? 0 : 1,
+});
+
+const selectionColor = (isFailing: boolean) =>
+  COLORS[Platform.OS !== 'ios' ? 'BLUE' : isFailing ? 'ORANGE_DARK' : 'TEAL_DARK'];
+
+/** Out of the tab order: the keyboard has its own keys for this, and Tab leads on to the next field. */
+const ClearButton = ({ isWrong, onPress }: { isWrong: boolean; onPress: () => void }) => (
+  <Touchable
+    {...KEEPS_FOCUS}
+    tabIndex={-1}
+    aria-label="Clear input"
+    style={cls('pa2')}
+    onPress={onPress}
+  >
+    <Icon name="clear" size={24} color={isWrong ? 'RED' : 'TEAL'} />
+  </Touchable>
+);

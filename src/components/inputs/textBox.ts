@@ -1,0 +1,21 @@
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+
+/** Where the caret stands after an edit. Phones report it with every change, though the types don't say so. */
+export const editIn = (event: TextInputChangeEvent) => ({
+  caret: (event.nativeEvent as { selection?: { end: number } }).selection?.end,
+  isForwards: false,
+});
+
+/** Puts the caret into a text that a mask has rewritten, once the text is there. */
+export function showMasked(box: TextInput, _text: string, caret: number) {
+  requestAnimationFrame(() => box.setSelection(caret, caret));
+}
+
+/** Is the field done with, or does it only wait for its window to come back? */
+export const isLeft = (_box: TextInput | null) => true;
+
+/** For buttons inside a field: pressing them leaves the focus where it is. */
+export const KEEPS_FOCUS = {};
+
+/** Browsers and password managers know a field by its name, too. */
+export const giveName = (_box: TextInput | null, _autoComplete?: string) => {};

@@ -1,0 +1,28 @@
+import type { MouseEvent } from 'react';
+import type { TextInput } from 'react-native';
+import type * as phone from './textBox';
+
+const element = (box: TextInput | null) => box as unknown as HTMLInputElement | null;
+
+export const editIn: typeof phone.editIn = ({ nativeEvent }) => {
+  const { target, inputType } = nativeEvent as unknown as InputEvent;
+  return {
+    // An e-mail field has no caret that can be read or set.
+    caret: (target as HTMLInputElement).selectionEnd ?? undefined,
+    isForwards: inputType === 'deleteContentForward',
+  };
+};
+
+/** React finds the text already there, so it doesn't send the caret to the end. */
+export const showMasked: typeof phone.showMasked = (box, text, caret) => {
+  element(box)!.value = text;
+  element(box)!.setSelectionRange(caret, caret);
+};
+
+export const isLeft: typeof phone.isLeft = (box) => document.activeElement !== element(box);
+
+export const KEEPS_FOCUS = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
+
+export const giveName: typeof phone.giveName = (box, autoComplete) => {
+  if (box && autoComplete) element(box)!.name = autoComplete.replace(/^(current|new)-/, '');
+};
