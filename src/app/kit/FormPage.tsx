@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Heading } from '../../components/Heading';
 import { EmailInput } from '../../components/inputs/EmailInput';
 import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
+import { MultilineTextInput } from '../../components/inputs/MultilineTextInput';
 import { NameInput } from '../../components/inputs/NameInput';
 import { PasswordInput } from '../../components/inputs/PasswordInput';
 import { PhoneInput } from '../../components/inputs/PhoneInput';
@@ -17,6 +18,7 @@ export function FormPage() {
   const [phone, setPhone] = useState('');
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
+  const [note, setNote] = useState('');
   const [valid, setValid] = useState<Record<string, boolean>>({});
   const [saved, setSaved] = useState('');
   const phoneField = useRef<FieldHandle>(null);
@@ -77,6 +79,15 @@ export function FormPage() {
           onValidationChange={follow('password')}
           returnKeyType="done"
           onSubmitEditing={save}
+        />
+        <MultilineTextInput
+          label="Delivery instructions"
+          placeholder="Gate code, where to park"
+          showHelperText
+          maxLength={40}
+          value={note}
+          onChangeText={setNote}
+          style={cls('mb3')}
         />
         <PrimaryButton text={TEXT.SAVE} onPress={save} disabled={!isComplete} />
         <Text>{saved && `Saved: ${saved}`}</Text>

@@ -14,6 +14,7 @@ import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
+import { frame, NO_RING, selectionColor } from './boxLook';
 import { FloatingLabel } from './FloatingLabel';
 import { caretAfterMask, type InputMask } from './masks';
 import { editIn, giveName, isLeft, KEEPS_FOCUS, showMasked } from './textBox';
@@ -116,7 +117,7 @@ export function FloatingLabelInput({
 
   return (
     <View style={[cls('pt2'), style]}>
-      <View style={[cls('flx-row aic br2'), frame(isWrong, isFocused)]}>
+      <View style={[cls('flx-row aic br2'), frame(isFocused, isWrong)]}>
         <TextInput
           selectionColor={selectionColor(!!failure)}
           placeholderTextColor={COLORS.GREY_4}
@@ -188,22 +189,11 @@ export function FloatingLabelInput({
 }
 
 const TEXT_BOX = {
+  ...NO_RING,
   minHeight: 44,
   paddingVertical: 0,
   textAlignVertical: 'top',
-  outlineColor: 'transparent', // the frame shows the focus
 } as const;
-
-/** The frame grows inwards, so that the text stays where it is. */
-const frame = (isWrong: boolean, isFocused: boolean) => ({
-  minHeight: 48,
-  borderColor: COLORS[isWrong ? 'RED' : isFocused ? 'TEAL' : 'GREY_6'],
-  borderWidth: isFocused ? 2 : 1,
-  padding: isFocused ? 0 : 1,
-});
-
-const selectionColor = (isFailing: boolean) =>
-  COLORS[Platform.OS !== 'ios' ? 'BLUE' : isFailing ? 'ORANGE_DARK' : 'TEAL_DARK'];
 
 /** Out of the tab order: the keyboard has its own keys for this, and Tab leads on to the next field. */
 const ClearButton = ({ isWrong, onPress }: { isWrong: boolean; onPress: () => void }) => (
