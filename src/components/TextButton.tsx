@@ -34,7 +34,7 @@ export function TextButton({
       accessibilityLabel={text}
       {...props}
       {...follow}
-      onPress={useOneShot(onPress)}
+      onPress={useOneShot((event) => onPress?.(event))}
       style={[cls('flx-row aic'), style]}
     >
       {iconName && (

@@ -5,10 +5,12 @@ import type { RootState } from './rootReducer';
 
 const RESTORE = 'PERSISTED_STATE_RESTORE';
 /** The slices that survive a restart. */
-const STORED = ['groceryStore', 'user'] as const;
+const STORED = ['user', 'groceryStore', 'paymentMethods'] as const;
 type Stored = Pick<RootState, (typeof STORED)[number]>;
-const storedPartOf = (state: RootState) =>
-  Object.fromEntries(STORED.map((slice) => [slice, state[slice]])) as unknown as Stored;
+
+/** A guest's secret has no place in this storage: the secure one keeps it. */
+const textOf = ({ user, groceryStore, paymentMethods }: RootState) =>
+  JSON.stringify({ user: { ...user, secret: undefined }, groceryStore, paymentMethods });
 
 /** Stored fields are laid over the initial ones, so that a field added since then has its value. */
 export const withRestore =
@@ -25,19 +27,23 @@ export const writePersistedState = () => writeNow();
 
 /** Fetches the stored state, and from then on writes each change at once: a reload may follow it. */
 export async function restoreState(store: Store<RootState, AppAction>) {
+  let written: string | null = null;
   try {
-    const stored = await deviceStorage.getItem('root');
-    if (stored) store.dispatch({ type: RESTORE, payload: JSON.parse(stored) } as never);
+    written = await deviceStorage.getItem('root');
+    if (written) store.dispatch({ type: RESTORE, payload: JSON.parse(written) } as never);
   } catch {
     // An unreadable record counts as none.
   }
-  let written = storedPartOf(store.getState());
   writeNow = () => {
-    written = storedPartOf(store.getState());
-    return deviceStorage.setItem('root', JSON.stringify(written));
+    written = textOf(store.getState());
+    return deviceStorage.setItem('root', written);
   };
+  let last = store.getState();
   store.subscribe(() => {
     const state = store.getState();
-    if (STORED.some((slice) => state[slice] !== written[slice])) void writeNow();
+    const isSame = STORED.every((slice) => state[slice] === last[slice]);
+    last = state;
+    // Where it cannot be written, the state counts until the app ends.
+    if (!isSame && textOf(state) !== written) writeNow().catch(() => {});
   });
 }

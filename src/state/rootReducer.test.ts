@@ -3,7 +3,7 @@ import { rootReducer } from './rootReducer';
 const initial = rootReducer(undefined, { type: 'APP_START' });
 const used = {
   ...initial,
-  authentication: { ...initial.authentication, session: 7 },
+  authentication: { ...initial.authentication, isHydrated: true, session: 7 },
   context: { context: 'Order' as const },
   user: { ...initial.user, id: 5, name: 'Ada', permissions: { declinedHardPrompt: true } },
 };

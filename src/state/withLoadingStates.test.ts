@@ -16,7 +16,7 @@ test.each([
   ['lowered', true, 'APP_PAUSE', false],
   ['low when an action does both', true, 'WIPE_STATE', false],
   ['low after a start, whatever raises it', true, 'APP_START', false],
-  ['left alone by the rest', true, 'USER_LOGOUT', true],
+  ['left alone by the rest', true, 'LOGOUT_STATE_CLEAR', true],
 ] as const)('a flag is %s', (_, isBusy, type, isBusyAfter) =>
   expect(reducer({ isBusy, other: 2 }, { type })).toEqual({ isBusy: isBusyAfter, other: 2 }),
 );

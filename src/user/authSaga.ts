@@ -1,46 +1,24 @@
-import { showOkAlert } from '../components/alerts';
-import { callApi, messageOf } from '../net/callApi';
-import { JwtSecureStorageService } from '../net/JwtSecureStorageService';
-import { deviceStorage } from '../platform/deviceStorage';
-import { JWT, USER } from '../state/actionTypes';
-import type { ActionOf } from '../state/AppAction';
-import { call, put, select, takeEvery, takeLeading } from '../state/effects';
-import { writePersistedState } from '../state/persistence';
-import { TEXT } from '../text/TEXT';
-import { getJWTState } from './authenticationSelectors';
-import type { TokenData } from './TokenData';
-import { authenticate, deauthenticate } from './userRequests';
-import { getUserId } from './userSelectors';
-
-function* logInSaga({ payload: { credentials } }: ActionOf<'USER_LOGIN_REQUEST'>) {
-  const { response, error } = yield* callApi<TokenData>({ request: authenticate(credentials) });
-  if (response) yield* put({ type: JWT.LOGIN_SUCCESS, payload: { oauthData: response.body } });
-  else yield* put({ type: JWT.LOGIN_FAILURE, payload: { error } });
-}
-
-/** Tokens are kept only once their user is known: a reload never finds one without the other. */
-function* keepTokens() {
-  yield* call(JwtSecureStorageService.set, yield* select(getJWTState));
-}
-
-function* explainFailure({ payload }: ActionOf<'LOGIN_FAILURE' | 'USER_FETCH_FAILURE'>) {
-  const isSignedIn = yield* select(getUserId);
-  if (!isSignedIn) yield* call(showOkAlert, { title: TEXT.ERROR, body: messageOf(payload.error) });
-}
-
-/** The device forgets first; the server hears of it last, because it may not answer. */
-function* logOutSaga() {
-  yield* put({ type: USER.LOGOUT_STATE_CLEAR });
-  const { refresh_token } = yield* call(JwtSecureStorageService.get);
-  yield* call(JwtSecureStorageService.clear);
-  yield* call(() => deviceStorage.clear());
-  yield* call(writePersistedState);
-  if (refresh_token) yield* callApi({ request: deauthenticate(refresh_token) });
-}
+import { APP_LIFECYCLE, JWT, USER } from '../state/actionTypes';
+import { takeEvery, takeLeading } from '../state/effects';
+import { logInSaga, noteWhoAsks } from './logInSaga';
+import {
+  awaitUserSaga,
+  completeSession,
+  endRefusedSession,
+  keepSession,
+  keepVerifiedTokens,
+  logOutSaga,
+  wipeSaga,
+} from './sessionSaga';
 
 export function* authSaga() {
+  yield* takeEvery(USER.USER_LOGIN_REQUEST, noteWhoAsks);
   yield* takeLeading(USER.USER_LOGIN_REQUEST, logInSaga);
-  yield* takeEvery(USER.USER_FETCH_SUCCESS, keepTokens);
-  yield* takeEvery([JWT.LOGIN_FAILURE, USER.USER_FETCH_FAILURE], explainFailure);
-  yield* takeEvery([USER.USER_LOGOUT, JWT.JWT_REFRESH_FAILURE], logOutSaga);
+  yield* takeEvery([JWT.LOGIN_SUCCESS, USER.USER_ANONYMOUS_AUTH_SUCCESS], awaitUserSaga);
+  yield* takeEvery([USER.USER_REGISTER_SUCCESS, USER.USER_CONTINUE_AS_GUEST_SUCCESS], keepSession);
+  yield* takeEvery(JWT.TWO_FACTOR_LOGIN_SUCCESS, keepVerifiedTokens);
+  yield* takeEvery([APP_LIFECYCLE.APP_START, JWT.REHYDRATE_JWT], completeSession);
+  yield* takeEvery(USER.USER_LOGOUT, logOutSaga);
+  yield* takeEvery(JWT.JWT_REFRESH_FAILURE, endRefusedSession);
+  yield* takeEvery(APP_LIFECYCLE.WIPE_STATE, wipeSaga);
 }

@@ -11,6 +11,8 @@ export const featureTogglesReducer: Reducer<FeatureTogglesState, AppAction> = (
 ) => {
   switch (action.type) {
     case USER.USER_FETCH_SUCCESS:
+    case USER.USER_REGISTER_SUCCESS:
+    case USER.USER_CONTINUE_AS_GUEST_SUCCESS:
     case GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS:
       return { ...state, ...action.payload.user.features };
     default:

@@ -1,4 +1,3 @@
-import { instantIn } from '../instant';
 import { sealPassword } from '../passwords';
 import { refuse, refuseField } from '../refuse';
 import type { CustomerRequest, Request } from '../request';
@@ -13,7 +12,7 @@ export function addCustomer(world: World, details: Partial<Account>): Account {
     name: '',
     email: '',
     phone: '',
-    created_at: instantIn(0),
+    created_at: new Date().toISOString(),
     order_delivery_type: 'standard',
     features: { ...world.settings.features },
     addresses: {},

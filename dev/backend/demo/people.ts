@@ -1,4 +1,3 @@
-import { DAY, instantIn } from '../instant';
 import type { AuthChannel, Feature, Id } from '../records/people';
 import type { Account, KeptAddress, World } from '../world';
 
@@ -10,7 +9,8 @@ export const USUAL_FEATURES: Partial<Record<Feature, boolean>> = {
   frontend_dietary_preferences_home_banner: true,
 };
 
-const daysAgo = (days: number) => instantIn(-days * DAY);
+const DAY = 24 * 60 * 60_000;
+const daysAgo = (days: number) => new Date(Date.now() - days * DAY).toISOString();
 
 const CITIES: Record<string, [city: string, state: string]> = {
   '78701': ['Austin', 'TX'],

@@ -1,0 +1,63 @@
+import { NETWORK_ERROR } from '../platform/httpClient';
+import { TEXT } from '../text/TEXT';
+import { format } from '../text/format';
+
+type Value = string | string[];
+/** The forms that errors come in. One body holds one or two of them. */
+interface Body {
+  base?: Value;
+  errors?: Value | { type: string; message: string }[] | Record<string, Value>;
+  status?: number;
+  statusText?: string;
+  message?: string;
+  error?: string | ({ message?: string } & Record<string, Value | undefined>);
+}
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const spaced = (text: string) => text.replace(/[_.]/g, ' ');
+const nameOf = (field: string) =>
+  field === 'base'
+    ? ''
+    : spaced(field).replace(/\S+/g, (word) => word[0]!.toUpperCase() + word.slice(1).toLowerCase());
+
+function describeAll(errors: NonNullable<Body['errors']>) {
+  if (typeof errors === 'string') return errors;
+  if (!Array.isArray(errors))
+    return Object.entries(errors)
+      .map(([field, value]) => `${nameOf(field)} ${spaced(String(value))}.`)
+      .join('');
+  const [first] = errors;
+  return typeof first === 'object'
+    ? `${first.type}: ${first.message}`
+    : (errors as string[]).join('. ');
+}
+
+function describe({ message, ...others }: Extract<Body['error'], object>) {
+  const [first] = Object.values(others);
+  return message || (Array.isArray(first) ? first[0] : first) || '';
+}
+
+function describeStatus(status: number, statusText: string | undefined) {
+  const text = format(TEXT.RESPONSE_ERROR_MESSAGE, status);
+  return statusText ? `${statusText}. ${text}` : text;
+}
+
+function textOf({ base, errors, status, statusText, message, error }: Body) {
+  if (message && !base && !errors && !status) return message;
+  if (typeof error === 'object') return describe(error);
+  if (base) return String(base);
+  if (errors) return describeAll(errors);
+  return status ? describeStatus(status, statusText) : '';
+}
+
+/** One text for whatever a server, or the network, says of a failure; empty when it says nothing. */
+export function displayLarkoAPIError(error: unknown) {
+  if (String(error).includes(NETWORK_ERROR)) return TEXT.NO_NETWORK_CONNECTION_PROMPT;
+  try {
+    return isRecord(error) ? textOf(error) : '';
+  } catch {
+    return ''; // in none of these forms
+  }
+}

@@ -1,0 +1,19 @@
+import * as plain from 'redux-saga/effects';
+import { getSession } from '../user/authenticationSelectors';
+import type { ActionOf, ActionType } from './AppAction';
+import { select } from './effects';
+import { SessionOver } from './SessionOver';
+import { store } from './store';
+
+/** Waits for an effect. When the session ends first, so does the workflow that waits. */
+export function* inSession<R>(effect: plain.Effect): Generator<unknown, R, any> {
+  const began = yield* select(getSession);
+  const hasEnded = () => getSession(store.getState()) !== began;
+  const answer = yield plain.race({ result: effect, isOver: plain.take(hasEnded) });
+  if (answer.isOver) throw new SessionOver();
+  return answer.result;
+}
+
+/** The first of these actions that this session brings. */
+export const takeInSession = <T extends ActionType>(...types: T[]) =>
+  inSession<ActionOf<T>>(plain.take(types));

@@ -1,0 +1,61 @@
+import { spawn } from 'redux-saga/effects';
+import { AnalyticsService } from '../analytics/AnalyticsService';
+import { callApi } from '../net/callApi';
+import { NavigationService } from '../navigation/NavigationService';
+import { crashReporter } from '../platform/crashReporter';
+import { USER } from '../state/actionTypes';
+import type { ActionOf } from '../state/AppAction';
+import { callBack } from '../state/callBack';
+import { put, safely, select } from '../state/effects';
+import { takeInSession } from '../state/inSession';
+import { TEXT } from '../text/TEXT';
+import { authFailure, authSuccess } from './authenticationActions';
+import { getNeedsTwoFactorAuth } from './authenticationSelectors';
+import type { TokenData } from './TokenData';
+import { authenticate } from './userRequests';
+import { getIsAnonymousUser } from './userSelectors';
+
+type LogInRequest = ActionOf<'USER_LOGIN_REQUEST'>;
+
+/** Who pressed last. A press while a grant runs sends nothing, but gets its answer. */
+let asking: Pick<LogInRequest['payload'], 'onSuccess' | 'onFailure'> = {};
+export function noteWhoAsks({ payload: { onSuccess, onFailure } }: LogInRequest) {
+  asking = { onSuccess, onFailure };
+}
+
+export function* logInSaga({ payload }: LogInRequest) {
+  const wasGuest = yield* select(getIsAnonymousUser);
+  crashReporter.leaveBreadcrumb('Login Request', {}, 'request');
+  const { response, error } = yield* callApi<TokenData>({
+    request: authenticate(payload.credentials),
+  });
+  if (error) {
+    crashReporter.leaveBreadcrumb('Login Failure', { status: error.status }, 'error');
+    yield* put(authFailure(error));
+    fail(error.payload?.error?.message);
+    return;
+  }
+  crashReporter.leaveBreadcrumb('Login Success');
+  yield* put(authSuccess(response.body));
+  AnalyticsService.track('Login Completed', { auth_source: undefined });
+  yield spawn(() => safely(awaitUser, wasGuest)); // the next grant need not wait for it
+}
+
+/** The new tokens have started to load their user. With a second factor, that waits for the code. */
+function* awaitUser(wasGuest: boolean) {
+  const needsCode = yield* select(getNeedsTwoFactorAuth);
+  if (needsCode) callBack(asking.onSuccess, true);
+
+  const { type } = yield* takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
+  if (type === USER.USER_FETCH_FAILURE) {
+    fail();
+    return;
+  }
+  if (wasGuest) NavigationService.reset({ index: 0, routes: [{ name: 'App' }] });
+  if (!needsCode) callBack(asking.onSuccess);
+}
+
+function fail(message: string = TEXT.VIEW_LOGIN_ERROR) {
+  callBack(asking.onFailure, message);
+  AnalyticsService.track('Login Error', { error_context: message });
+}

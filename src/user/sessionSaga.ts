@@ -1,0 +1,118 @@
+import { call as plainCall } from 'redux-saga/effects';
+import { AuthService } from '../net/AuthService';
+import { callApi } from '../net/callApi';
+import { JwtSecureStorageService } from '../net/JwtSecureStorageService';
+import { queryClient } from '../net/queryClient';
+import { crashReporter } from '../platform/crashReporter';
+import { deviceStorage } from '../platform/deviceStorage';
+import { otherTabs } from '../platform/otherTabs';
+import { JWT, USER } from '../state/actionTypes';
+import type { ActionOf } from '../state/AppAction';
+import { call, put, select } from '../state/effects';
+import { inSession, takeInSession } from '../state/inSession';
+import { writePersistedState } from '../state/persistence';
+import { AnonymousUserStorage, type Guest, readGuest } from './AnonymousUserStorage';
+import { getAccessToken, getEndedRefreshToken, getIsAwaitingUser } from './authenticationSelectors';
+import { addAnonymousUserSecret, clearState, fetchUser } from './userActions';
+import { deauthenticate } from './userRequests';
+import { getIsAnonymousUser, getUserId } from './userSelectors';
+
+/*
+ * A session, from one to the next. Its number rises with every arrow but those marked =.
+ *
+ *   signed out ──grant──▶ awaiting user ──USER_FETCH_SUCCESS=──▶ signed in (customer or guest)
+ *   signed in ──grant──▶    │   ▲
+ *                           │   └ a second factor is a longer wait: TWO_FACTOR_LOGIN_SUCCESS=, then the user
+ *                           └──USER_FETCH_FAILURE, LOGIN_FAILURE──▶ whoever the secure storage holds
+ *   signed out ──registration, new guest──▶ signed in            guest ──upgrade=──▶ customer
+ *   any ──USER_LOGOUT, JWT_REFRESH_FAILURE──▶ signed out
+ *
+ * The secure storage changes only on the way into "signed in" and "signed out".
+ */
+
+/** After a grant: its user comes, or whoever was here before is back. */
+export function* awaitUserSaga() {
+  const { type } = yield* takeInSession(
+    USER.USER_FETCH_SUCCESS,
+    USER.USER_FETCH_FAILURE,
+    JWT.LOGIN_FAILURE,
+  );
+  yield* type === USER.USER_FETCH_SUCCESS ? keepSession() : putBackSession();
+}
+
+/** The user is known, and stays signed in from now on, in every tab. */
+export function* keepSession() {
+  const isGuest = yield* select(getIsAnonymousUser);
+  yield* call(AuthService.keepTokens);
+  if (!isGuest) yield* call(AnonymousUserStorage.clear);
+  otherTabs.restart();
+}
+
+function* putBackSession() {
+  yield* call(AuthService.putBackTokens);
+  if (!(yield* select(getAccessToken))) return;
+  // What was asked for in between was dropped or refused.
+  yield* call(() => queryClient.cancelQueries());
+  void queryClient.invalidateQueries();
+  yield* put(fetchUser());
+}
+
+/** A verified code brings new tokens. Those of a sign-in wait for their user. */
+export function* keepVerifiedTokens() {
+  if (!(yield* select(getIsAwaitingUser))) yield* call(AuthService.keepTokens);
+}
+
+/** The state is restored without a guest's secret, and sometimes without its user. */
+export function* completeSession() {
+  const userId = yield* select(getUserId);
+  if (!userId && (yield* select(getAccessToken))) yield* put(fetchUser());
+  const { id, secret } = yield* inSession<Guest>(plainCall(readGuest));
+  yield* put(addAnonymousUserSecret(userId && id === userId ? secret : ''));
+}
+
+/** The device forgets first; the server hears of it last, because it may not answer. */
+export function* logOutSaga({ payload: { reason } }: ActionOf<'USER_LOGOUT'>) {
+  crashReporter.leaveBreadcrumb('Logout', {}, 'request');
+  if (reason) crashReporter.notify(new Error(`Logout: ${reason}`));
+  // A sign-in without its user is not stored yet; a stored one may be newer, from another tab.
+  const ended = yield* select(getEndedRefreshToken);
+  yield* put(clearState());
+  const stored = yield* call(forget);
+  otherTabs.restart();
+  for (const refreshToken of new Set([ended, stored]))
+    if (refreshToken) yield* revoke(refreshToken);
+}
+
+async function forget() {
+  const [tokens] = await Promise.allSettled([
+    JwtSecureStorageService.get(),
+    JwtSecureStorageService.clear(),
+    deviceStorage.clear(),
+  ]);
+  await writePersistedState(); // it holds what outlives a sign-out
+  return tokens.status === 'fulfilled' ? tokens.value.refresh_token : undefined;
+}
+
+function* revoke(refreshToken: string) {
+  const { error } = yield* callApi({ request: deauthenticate(refreshToken) });
+  yield* put(
+    error ? { type: JWT.LOGOUT_FAILURE, payload: { error } } : { type: JWT.LOGOUT_SUCCESS },
+  );
+}
+
+/** The server ended the session: there is nothing to revoke, and the device keeps its own notes. */
+export function* endRefusedSession() {
+  yield* put(clearState());
+  yield* call(JwtSecureStorageService.clear);
+  otherTabs.restart();
+}
+
+export function* wipeSaga() {
+  yield* call(() =>
+    Promise.allSettled([
+      JwtSecureStorageService.clear(),
+      AnonymousUserStorage.clear(),
+      deviceStorage.clear(),
+    ]),
+  );
+}
