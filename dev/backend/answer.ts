@@ -1,4 +1,5 @@
 import { type Fault, takeFault } from './faults';
+import { instantIn } from './instant';
 import { OtherStatus, refuse } from './refuse';
 import type { LoggedRequest, Method, Request, Sent } from './request';
 import { findRoute } from './routes';
@@ -71,7 +72,7 @@ function log(world: World, request: Request) {
     ...rest,
     body: body.password ? { ...body, password: '***' } : body,
     customer_id: ownerOf(world, request)?.customer_id,
-    at: new Date().toISOString(),
+    at: instantIn(0),
   };
   world.requests.push(entry);
   return entry;

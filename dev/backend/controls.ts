@@ -1,4 +1,5 @@
 import type { Fault } from './faults';
+import { instantIn } from './instant';
 import { layOver, type Patch } from './layOver';
 import { DEMO_PASSWORD } from './passwords';
 import { refuse } from './refuse';
@@ -46,7 +47,7 @@ export function expireTokens(
   for (const [token, session] of Object.entries(sessions)) {
     if (customer_id !== undefined && session.customer_id !== customer_id) continue;
     if (refresh) delete sessions[token];
-    else session.expires_at = new Date(0).toISOString();
+    else session.expires_at = instantIn(0);
   }
 }
 

@@ -1,15 +1,22 @@
-import type { GestureResponderEvent } from 'react-native';
 import { cls } from './theme/classes';
 import { Touchable, type TouchableProps } from './Touchable';
 import { useOneShot } from './useOneShot';
+import { withHaptic } from './withHaptic';
 
 export interface ActionButtonProps extends TouchableProps {
   compact?: boolean;
+  disableHaptics?: boolean;
 }
 
 /** The body of every action button: its size, its corners, and one press at a time. */
-export function BaseActionButton({ compact = false, style, onPress, ...props }: ActionButtonProps) {
-  const press = useOneShot((event: GestureResponderEvent) => onPress?.(event));
+export function BaseActionButton({
+  compact = false,
+  disableHaptics = false,
+  style,
+  onPress,
+  ...props
+}: ActionButtonProps) {
+  const press = useOneShot(disableHaptics ? onPress : withHaptic(onPress));
   return (
     <Touchable
       {...props}

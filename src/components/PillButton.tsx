@@ -37,7 +37,7 @@ export function PillButton({
       {...props}
       {...follow}
       selected={active}
-      onPress={useOneShot((event) => onPress?.(event))}
+      onPress={useOneShot(onPress)}
       style={[cls('br5 aic jcc pv1 layer_1'), { minHeight: 28 }, look.box, style]}
     >
       <Text style={[cls('mh3 tc asc'), cls(font), cls(look.text)]}>{text}</Text>

@@ -34,7 +34,7 @@ export function TextButton({
       accessibilityLabel={text}
       {...props}
       {...follow}
-      onPress={useOneShot((event) => onPress?.(event))}
+      onPress={useOneShot(onPress)}
       style={[cls('flx-row aic'), style]}
     >
       {iconName && (

@@ -12,4 +12,14 @@ export const announce: typeof phone.announce = (text) => {
   region.textContent = '';
   setTimeout(() => (region!.textContent = text), 50); // the same text twice is no change
 };
+
+/** Moves the focus, also to what no Tab key reaches, but never away from a field. */
+export const moveFocus: typeof phone.moveFocus = (view) => {
+  const node = view as unknown as HTMLElement | null;
+  if (!node || document.activeElement?.matches('input, textarea, select')) return;
+  if (node.tabIndex < 0) node.tabIndex = -1;
+  node.focus({ preventScroll: true });
+};
 export const reportPress: typeof phone.reportPress = () => {};
+/** A browser never tells. */
+export const useIsScreenReaderOn: typeof phone.useIsScreenReaderOn = () => false;

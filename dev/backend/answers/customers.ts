@@ -1,3 +1,4 @@
+import { instantIn } from '../instant';
 import { sealPassword } from '../passwords';
 import { refuse, refuseField } from '../refuse';
 import type { CustomerRequest, Request } from '../request';
@@ -12,7 +13,7 @@ export function addCustomer(world: World, details: Partial<Account>): Account {
     name: '',
     email: '',
     phone: '',
-    created_at: new Date().toISOString(),
+    created_at: instantIn(0),
     order_delivery_type: 'standard',
     features: { ...world.settings.features },
     addresses: {},

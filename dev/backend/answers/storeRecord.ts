@@ -1,9 +1,9 @@
 import type { Store } from '../records/people';
 import type { KeptStore } from '../world';
 
-const picture = ({ name }: KeptStore, size: string) =>
-  `/media/${size}/${name.toLowerCase().replaceAll(' ', '-')}.png`;
-export const logo = (store: KeptStore) => picture(store, '240x240');
+/** 'pepper-lime' */
+const slugOf = ({ name }: KeptStore) => name.toLowerCase().replace(/[^a-z]+/g, '-');
+export const logo = (store: KeptStore) => `/media/240x240/${slugOf(store)}-logo.png`;
 
 export const storeRecord = (store: KeptStore): Store => ({
   id: store.id,
@@ -11,7 +11,7 @@ export const storeRecord = (store: KeptStore): Store => ({
   description: store.description,
   background_color: store.background_color,
   circular_image_url: logo(store),
-  image: picture(store, '750x420'),
+  image: `/media/750x420/${slugOf(store)}.png`,
   grocery: store.grocery,
   delivery_fee_message: store.delivery_fee_message ?? null,
 });

@@ -1,3 +1,4 @@
+import { DAY } from '../instant';
 import type { Instant } from '../records/people';
 
 /** 'Today, 3-5pm', 'Tomorrow, 11am-1pm' or 'Sat, Jan 3, 9-10am': a delivery window as it reads now, where it takes place. */
@@ -13,5 +14,3 @@ export function windowText(start: Instant, end: Instant, timeZone: string) {
   const first = isSameHalf ? hour(from).slice(0, -2) : hour(from);
   return `${names[day(from)] ?? day(from)}, ${first}-${hour(to)}`;
 }
-
-const DAY = 24 * 60 * 60_000;

@@ -1,3 +1,4 @@
+import { DAY, instantIn } from '../instant';
 import type { AuthChannel, Feature, Id } from '../records/people';
 import type { Account, KeptAddress, World } from '../world';
 
@@ -9,8 +10,7 @@ export const USUAL_FEATURES: Partial<Record<Feature, boolean>> = {
   frontend_dietary_preferences_home_banner: true,
 };
 
-const DAY = 24 * 60 * 60_000;
-const daysAgo = (days: number) => new Date(Date.now() - days * DAY).toISOString();
+const daysAgo = (days: number) => instantIn(-days * DAY);
 
 const CITIES: Record<string, [city: string, state: string]> = {
   '78701': ['Austin', 'TX'],

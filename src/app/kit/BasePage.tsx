@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { Heading } from '../../components/Heading';
 import { Text } from '../../components/Text';
 import { type Word, cls } from '../../components/theme/classes';
 import { type Color, COLORS } from '../../components/theme/colors';
@@ -9,6 +11,7 @@ import { Touchable } from '../../components/Touchable';
 
 export const BasePage = () => (
   <ScrollView style={cls('flx-i bg-WHITE')} contentContainerStyle={cls('gutter')}>
+    <Heading level={1}>Base</Heading>
     <Touchables />
     <View style={cls('flx-row flx-wrap')}>
       {(Object.keys(COLORS) as Color[]).map((color) => (
@@ -36,6 +39,7 @@ export const BasePage = () => (
 );
 
 function Touchables() {
+  const navigation = useNavigation();
   const [presses, setPresses] = useState(0);
   const [isOn, setIsOn] = useState(false);
   return (
@@ -45,6 +49,12 @@ function Touchables() {
       </Touchable>
       <Touchable aria-label="Small" style={cls('mr4')} onPress={() => setPresses(presses + 1)}>
         {({ pressed }) => <View style={[cls('br8 bg-RED'), SMALL, pressed && cls('o-50')]} />}
+      </Touchable>
+      <Touchable
+        style={cls('pa2 br2 bg-TEAL_LIGHT mr4')}
+        onPress={() => navigation.navigate('icons' as never)}
+      >
+        <Text style={cls('f_b2')}>Icons</Text>
       </Touchable>
       <Touchable
         announceOnDisabledChange

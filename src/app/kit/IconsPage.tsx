@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { Heading } from '../../components/Heading';
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
 import { ICONS } from '../../components/ICONS';
@@ -19,6 +20,7 @@ export function IconsPage() {
   const [count, setCount] = useState(8);
   return (
     <ScrollView style={cls('flx-i bg-WHITE')} contentContainerStyle={cls('gutter')}>
+      <Heading level={1}>Icons</Heading>
       <View style={cls('flx-row aic jcsb pv3')}>
         <IconButton
           iconName={ICONS.PLUS_CIRCLE}

@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
+import { useSetStatusBarColor } from '../useSetStatusBarColor';
 import { PageContext, SubheaderContext } from './PageContext';
 
 interface PageProps {
@@ -14,6 +15,7 @@ interface PageProps {
 
 /** The frame of a screen: a header, what scrolls, and perhaps a footer. */
 export function Page({ children, testID, lazy = false }: PageProps) {
+  useSetStatusBarColor();
   const scrollAnimatedValue = useSharedValue(0);
   const [subheader, setSubheader] = useState<ReactNode>(null);
   const [page] = useState({ scrollAnimatedValue, setSubheader });

@@ -8,11 +8,7 @@ import { useOneShot } from '../useOneShot';
 import { usePressed } from '../usePressed';
 
 export const HeaderButton = ({ onPress, style, ...props }: TouchableProps) => (
-  <Touchable
-    {...props}
-    onPress={useOneShot((event) => onPress?.(event))}
-    style={[cls('jcc aic ph3 pv2'), style]}
-  />
+  <Touchable {...props} onPress={useOneShot(onPress)} style={[cls('jcc aic ph3 pv2'), style]} />
 );
 
 type IconProps = ComponentProps<typeof Icon>;

@@ -4,12 +4,14 @@ import type { View } from 'react-native';
 /** An element that may get the focus; it counts as gone once its ref is empty. */
 export type FocusTarget = RefObject<View | null>;
 
-/** Where the focus goes on a screen. Each screen has its own; outside of screens nothing happens. */
+/** Where the focus belongs on a screen. Every screen has its own; outside of screens nothing happens. */
 export const AccessibilityContext = createContext({
-  /** What gets the focus when the screen opens: the target with the highest priority. */
+  /** The target is where the screen begins, unless another has a higher priority. */
   setDefault: (_target: FocusTarget, _priority: number) => {},
-  /** What gets it when the screen comes back: the element that was pressed last. */
+  /** The target was pressed last: there the focus returns to. */
   setLast: (_target: FocusTarget) => {},
-  /** The target is no default any more. */
+  /** Moves the focus to where it belongs now. */
+  focus: () => {},
   remove: (_target: FocusTarget) => {},
 });
+AccessibilityContext.displayName = 'AccessibilityContext';

@@ -1,0 +1,24 @@
+import { type ColorValue, StyleSheet } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { easedColorStops } from './easedColorStops';
+
+type List = readonly [ColorValue, ColorValue, ...ColorValue[]];
+
+export function ProgressBarGradient({
+  startColor,
+  endColor,
+}: {
+  startColor: string;
+  endColor: string;
+}) {
+  const { colors, locations } = easedColorStops(startColor, endColor);
+  return (
+    <LinearGradient
+      colors={colors as unknown as List}
+      locations={locations as unknown as [number, number]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

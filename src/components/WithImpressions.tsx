@@ -1,0 +1,93 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  type ComponentType,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import type { ViewabilityConfig, ViewToken } from 'react-native';
+import type { FlatListProps } from './FlatList';
+import type { SectionListProps } from './SectionList';
+
+export interface ItemImpression<Item, Section = undefined> {
+  index: number;
+  item: Item;
+  section: Section;
+  isViewable: true;
+}
+interface ImpressionProps<Item, Section = undefined> {
+  /** Called once for each item, when enough of it is seen for the first time. */
+  onItemImpression?: (impression: ItemImpression<Item, Section>) => void;
+  preventAnalytics?: boolean;
+}
+type AnyFlatList = <Item>(props: FlatListProps<Item>) => ReactNode;
+type AnySectionList = <Item, Section>(props: SectionListProps<Item, Section>) => ReactNode;
+
+const HALF_SEEN: ViewabilityConfig = { itemVisiblePercentThreshold: 50 };
+
+/** A list that tells which of its items were seen, while its screen is the one shown. */
+export function WithImpressions(
+  List: AnyFlatList,
+  rule?: ViewabilityConfig,
+): <Item>(props: FlatListProps<Item> & ImpressionProps<Item>) => ReactNode;
+export function WithImpressions(
+  List: AnySectionList,
+  rule?: ViewabilityConfig,
+): <Item, Section extends { key: string }>(
+  props: SectionListProps<Item, Section> & ImpressionProps<Item, Section>,
+) => ReactNode;
+export function WithImpressions(
+  List: unknown,
+  rule = HALF_SEEN,
+): (props: ImpressionProps<never, never>) => ReactNode {
+  const Seen = List as ComponentType<object>;
+  return function ListWithImpressions({
+    onItemImpression,
+    preventAnalytics = false,
+    ...props
+  }: ImpressionProps<never, never>) {
+    const onViewableItemsChanged = useImpressions(onItemImpression, preventAnalytics);
+    return <Seen {...props} {...{ viewabilityConfig: rule, onViewableItemsChanged }} />;
+  };
+}
+
+function useImpressions(
+  onItemImpression: ImpressionProps<never, never>['onItemImpression'],
+  isPaused: boolean,
+) {
+  const isFocused = useIsFocused();
+  const visible = useRef<ViewToken[]>([]);
+  const reported = useRef(new Set<string>());
+  const report = useRef(NOOP);
+  useLayoutEffect(() => {
+    report.current = () => {
+      if (isPaused || !isFocused) return;
+      for (const token of visible.current) {
+        const key = keyOf(token);
+        if (key === undefined || reported.current.has(key)) continue;
+        reported.current.add(key);
+        const { index, item, section } = token;
+        onItemImpression?.({ index, item, section, isViewable: true } as never);
+      }
+    };
+  });
+  // What is on screen when reporting is allowed again counts as just seen.
+  useEffect(() => {
+    if (!isPaused) report.current();
+  }, [isPaused]);
+
+  // One function for the list's life: with another one lists stop in the browser.
+  const [follow] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    visible.current = viewableItems;
+    report.current();
+  });
+  return follow;
+}
+
+/** Items that only hold a place have keys that begin with "mock-"; headers of sections have no index. */
+function keyOf({ key, index, section, isViewable }: ViewToken) {
+  if (!isViewable || index === null || !key || String(key).startsWith('mock-')) return undefined;
+  return section ? `${section.key}:${key}` : String(key);
+}

@@ -1,0 +1,9 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
+
+/** For what tells a screen reader nothing new. Not for controls: a browser's keyboard still stops at them. */
+export const ScreenReaderHidden = ({ children }: { children: ReactNode }) =>
+  Children.map(children, (child) =>
+    isValidElement<object>(child)
+      ? cloneElement(child, { accessible: false, 'aria-hidden': true } as object)
+      : child,
+  );
