@@ -3,6 +3,7 @@ import type { OrderRecord } from './OrderRecord';
 
 export type OrdersAction =
   | { type: typeof FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST }
+  | { type: typeof FETCH_ORDERS.FETCH_ORDERS_FAILURE; payload: { error: unknown } }
   | { type: typeof FETCH_ORDERS.FETCH_ORDERS_SUCCESS; payload: { orders: OrderRecord[] } }
   | {
       type: typeof FETCH_ORDERS.FETCH_ORDER_SUCCESS | typeof FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS;

@@ -10,6 +10,7 @@ const PAST: string[] = [
 ];
 const getOrders = (state: RootState) => state.orders.orders;
 
+export const hasOrders = (state: RootState) => Object.keys(getOrders(state)).length > 0;
 export const getOrderById = (id: number) => (state: RootState) => getOrders(state)[id];
 export const getOpenOrder = (state: RootState) => getOrders(state)[state.orders.openOrderId ?? 0];
 export const getLastOrder = (state: RootState) => state.orders.lastOrder;

@@ -1,6 +1,7 @@
 import type { DeepLinkingAction } from '../links/deepLinkingActions';
 import type { MembershipAction } from '../membership/membershipActions';
 import type { PpoPassesAction } from '../membership/ppoPassesActions';
+import type { PushNotificationsAction } from '../notifications/pushNotificationsActions';
 import type { ContextAction } from '../orders/contextActions';
 import type { OrdersAction } from '../orders/ordersActions';
 import type { PromotionsAction } from '../promotions/promotionsActions';
@@ -25,6 +26,7 @@ export type AppAction =
   | OrdersAction
   | PpoPassesAction
   | PromotionsAction
+  | PushNotificationsAction
   | SagaAction
   | UserAction;
 

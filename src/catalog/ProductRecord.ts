@@ -1,0 +1,5 @@
+/** A product of the customer's store. */
+export interface ProductRecord {
+  id: number;
+  name: string;
+}

@@ -1,0 +1,169 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startWorld } from '../../test/backEnd';
+import { AppStack } from '../app/AppStack';
+import { navigatorRef } from '../navigation/NavigationService';
+import { linkService } from '../platform/linkService';
+import { told } from '../platform/told';
+import type { AppAction } from '../state/AppAction';
+import { persistor } from '../state/persistor';
+import { store } from '../state/store';
+import { login, logOut } from '../user/userActions';
+import { initializeDeepLinking, logoutDeepLinking, resolveDeepLink } from './deepLinkingActions';
+
+let world: ReturnType<typeof startWorld>;
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const dispatch = (action: AppAction) => act(() => void store.dispatch(action));
+const press = async (params: object) => {
+  act(() => linkService.open({ params: { '+clicked_branch_link': true, ...params } }));
+  await settle();
+};
+/** The open screen, and what it was opened with. */
+const shown = () => navigatorRef.getCurrentRoute()!;
+const shownAt = (name: string, params?: object) => ({ name, ...(params && { params }) });
+
+beforeEach(async () => {
+  world = startWorld();
+  await persistor.restored;
+  store.dispatch(login({ email: 'ana@example.com', password: 'basket1' }));
+  await waitFor(() => expect(store.getState().user.id).toBe(1001));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigatorRef}>
+        <AppStack />
+      </NavigationContainer>
+    </Provider>,
+  );
+  dispatch(initializeDeepLinking());
+  await settle();
+  world.requests.length = 0;
+});
+afterEach(async () => {
+  dispatch(logoutDeepLinking());
+  dispatch(logOut());
+  await settle();
+});
+
+const search = (params: object) => ({ query: { page: 1, usedSearchBar: false, ...params } });
+
+test.each([
+  [{ action: 'goToOrders', modal: 'account' }, 'Orders', undefined],
+  [{ modal: 'account', path: 'goToOrders' }, 'Account', undefined],
+  [{ path: 'favorites' }, 'MyItemsScreen', { initialTab: 'Favorites' }],
+  [{ action: 'deals', categoryId: '7' }, 'Deals', undefined],
+  [
+    { action: 'deals', categoryId: '7', category_name: 'Fruit' },
+    'Deals',
+    { screen: 'DealsCategoryScreen', params: { category_id: 7 } },
+  ],
+  [
+    { action: 'searchProducts', categoryId: '177' },
+    'Shop',
+    { screen: 'SearchScreen', params: search({ active_deals: true }) },
+  ],
+  [
+    { action: 'searchProducts', categoryId: 42 },
+    'Shop',
+    { screen: 'SearchScreen', params: search({ category_id: 42, categoryLevel: 0 }) },
+  ],
+  [
+    { action: 'goToSearchQuery', store_id: '1', query: 365, featured: 'false', unknown: 'x' },
+    'SearchScreen',
+    search({ query: '365', featured: false }),
+  ],
+  [
+    { action: 'goToLandingPage', landingPageSlug: 'summer', landingPageType: 'seasonal' },
+    'SeasonalLandingPage',
+    { landingPageSlug: 'summer', landingPageType: 'seasonal' },
+  ],
+])('the link %j opens %s', async (params, name, routeParams) => {
+  await press(params);
+  expect(shown()).toMatchObject(shownAt(name, routeParams));
+});
+
+test.each([
+  { action: 'reschedule_order', order_id: '../../customers/1' },
+  { action: 'goToPDP', product_id: '5', store_id: '2?x=1' },
+  { action: 'constructor' },
+  { action: 'goToEverywhere' },
+  { action: 'account', '+clicked_branch_link': false },
+])('the link %j does nothing', async (params) => {
+  await press(params);
+  expect(shown().name).toBe('Home');
+  expect(world.requests).toEqual([]);
+});
+
+test('a page of another store opens after a yes to the change', async () => {
+  await press({ action: 'goToCart', store_id: '2' });
+  expect(shown()).toMatchObject(shownAt('ChangeStoreModal', { targetStoreId: 2 }));
+  const { onConfirm, title } = shown().params as { onConfirm: () => void; title: string };
+  expect(title).toMatch(/^View this page on \w/);
+  act(onConfirm);
+  await settle();
+  expect(shown().name).toBe('Cart');
+});
+
+test('a link to an order waits for the orders, and stays with them when it is not theirs', async () => {
+  await press({ action: 'goToOrderDetails', order_id: '5' });
+  expect(shown().name).toBe('Orders');
+  const orders = [{ id: 5, status: 'open' }];
+  dispatch({ type: 'FETCH_ORDERS_SUCCESS', payload: { orders } });
+  await settle();
+  expect(shown()).toMatchObject(shownAt('OrderDetails', { orderId: 5 }));
+
+  await press({ action: 'goToOrderDetails', order_id: '6' });
+  expect(shown().name).toBe('Orders');
+});
+
+test('an order that was put off can be put off again from a link', async () => {
+  await press({ action: 'reschedule_order', order_id: '100218' });
+  expect(shown()).toMatchObject(shownAt('OrderReschedule', { order: { id: 100218 } }));
+});
+
+test.each([
+  [
+    'https://www.larko.example/shop/landing-page/seasonal/summer',
+    'SeasonalLandingPage',
+    { landingPageSlug: 'summer', landingPageType: 'seasonal' },
+  ],
+  ['http://a/search/brand/Ben%20%26%20Co', 'SearchScreen', search({ brands: ['Ben & Co'] })],
+  ['larko://search?query=milk&brands=a', 'SearchScreen', search({ query: 'milk', brands: ['a'] })],
+  ['/search?brands=a&brands=b', 'SearchScreen', search({ brands: ['a', 'b'] })],
+  [
+    '/shop?category_id=424242&category_name=Fruit',
+    'SearchScreen',
+    search({ category_id: 424242, category_name: 'Fruit' }),
+  ],
+  ['/search/brand/%E0%A4%A', 'Home', undefined],
+  ['/search?category_id=1e3', 'Home', undefined],
+])('the address %s opens %s', async (uri, name, params) => {
+  dispatch(resolveDeepLink(uri));
+  await settle();
+  expect(shown()).toMatchObject(shownAt(name, params));
+});
+
+test('an unknown address is reported without its secrets', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(NOOP);
+  dispatch(resolveDeepLink('https://www.larko.example/confirm?token=secret'));
+  expect(shown().name).toBe('Home');
+  expect(told.crashReporter!.at(-1)).toEqual([
+    'notify',
+    new Error('Deep link not resolved'),
+    { deepLinkParams: { host: 'www.larko.example', path: '/confirm' } },
+  ]);
+  report.mockRestore();
+});
+
+test('a link pressed while nobody is signed in waits for the next customer, one that was under way does not', async () => {
+  await press({ action: 'goToOrderDetails', order_id: '5' });
+  dispatch(logoutDeepLinking());
+  await press({ action: 'account' });
+  expect(shown().name).toBe('Orders');
+
+  dispatch(initializeDeepLinking());
+  const orders = [{ id: 5, status: 'open' }];
+  dispatch({ type: 'FETCH_ORDERS_SUCCESS', payload: { orders } });
+  await settle();
+  expect(shown().name).toBe('Account');
+});

@@ -1,0 +1,41 @@
+import { ORDER_STATUS } from '../config/constants';
+import { NavigationService } from '../navigation/NavigationService';
+import { fetchOrder } from '../orders/fetchOrder';
+import { getOrderById, hasOrders } from '../orders/ordersSelectors';
+import { FETCH_ORDERS } from '../state/actionTypes';
+import { call, select, take } from '../state/effects';
+import { getReschedulable } from '../user/featureTogglesSelectors';
+import type { LinkFields } from './readLink';
+
+/** Opens the order, above the list of orders. One that is not in the list stays there. */
+export function* goToOrder({ order_id: orderId = 0 }: LinkFields) {
+  NavigationService.navigate('Orders');
+  // A link that opened the app comes before the orders do.
+  if (!(yield* select(hasOrders)))
+    yield* take(FETCH_ORDERS.FETCH_ORDERS_SUCCESS, FETCH_ORDERS.FETCH_ORDERS_FAILURE);
+  const order = yield* select(getOrderById(orderId));
+  if (order) NavigationService.navigate('Order', { orderId });
+  return order;
+}
+
+export const goToOrderPage = (name: 'OrderDetails' | 'OrderPaymentDetails') =>
+  function* (link: LinkFields) {
+    const order = yield* goToOrder(link);
+    if (order) NavigationService.navigate(name, { orderId: order.id });
+  };
+
+export function* routeToReschedule({ order_id: orderId }: LinkFields) {
+  if (!orderId) return;
+  const goToPlainOrder = () => NavigationService.navigate('Order', { orderId });
+  if (!(yield* select(getReschedulable))) {
+    goToPlainOrder();
+    return;
+  }
+  const order = yield* call(() => fetchOrder(orderId).catch(NOOP));
+  if (!order) return;
+  const canBeMovedAgain =
+    order.rescheduled && order.reschedulable_by_end_time && order.status === ORDER_STATUS.OPEN;
+  if (canBeMovedAgain)
+    NavigationService.navigate('OrderReschedule', { order, isFromBranchLink: true });
+  else goToPlainOrder();
+}

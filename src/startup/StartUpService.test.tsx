@@ -1,0 +1,161 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startWorld } from '../../test/backEnd';
+import { AppStack } from '../app/AppStack';
+import { NavigationService, navigatorRef } from '../navigation/NavigationService';
+import type { OrderRecord } from '../orders/OrderRecord';
+import { pushPermission } from '../platform/pushPermission';
+import type { PromotionRecord } from '../promotions/PromotionRecord';
+import { subscribeToAction } from '../state/actionListeners';
+import type { AppAction } from '../state/AppAction';
+import { persistor } from '../state/persistor';
+import { store } from '../state/store';
+import { login, logOut } from '../user/userActions';
+import { StartUpService } from './StartUpService';
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const dispatch = (action: AppAction) => act(() => void store.dispatch(action));
+const shown = () => navigatorRef.getCurrentRoute()!;
+async function close() {
+  act(() => NavigationService.pop());
+  await settle();
+}
+
+async function signIn(name: string) {
+  store.dispatch(login({ email: `${name}@example.com`, password: 'basket1' }));
+  await waitFor(() => expect(store.getState().user.id).toBeDefined());
+  await settle();
+}
+/** The signed-in app has opened, and its first answers are there. */
+async function start(loaded: { order?: OrderRecord; promotions?: PromotionRecord[] } = {}) {
+  void StartUpService.showModalsAndActionSheets();
+  const { order, promotions = [] } = loaded;
+  dispatch({ type: 'FETCH_ORDERS_SUCCESS', payload: { orders: [] } });
+  dispatch({ type: 'FETCH_LAST_ORDER_SUCCESS', payload: { order } });
+  dispatch({ type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS', payload: promotions });
+  await settle();
+}
+
+beforeEach(async () => {
+  startWorld();
+  await persistor.restored;
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigatorRef}>
+        <AppStack />
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+afterEach(async () => {
+  pushPermission.isGranted = true;
+  dispatch(logOut());
+  await settle();
+});
+
+const delivered = { id: 5, status: 'delivered', tippable: true };
+test.each([
+  ['a tip', delivered, 'ShopperOrderTip'],
+  ['a rating, once tipped', { ...delivered, has_tipped: true }, 'OrderRating'],
+  ['nothing, once rated', { ...delivered, shopper_rating: { rating: 4 } }, 'Home'],
+  ['nothing, while it is on its way', { ...delivered, status: 'shopping' }, 'Home'],
+])('the last order is asked for %s', async (_, order, name) => {
+  await signIn('cleo'); // to whom no store is new
+  await start({ order });
+  expect(shown().name).toBe(name);
+});
+
+test('each targeted offer is shown once, the one that ends first comes first', async () => {
+  const offer = (promotion_id: number, type: string, valid_through?: string) => ({
+    promotion_id,
+    type,
+    audience: 'targeted',
+    valid_through,
+  });
+  const promotions = [
+    offer(1, 'delivery-fee-member'),
+    offer(2, 'delivery-fee-non-member', '2030-02-02T00:00:00Z'),
+    offer(3, 'next-order-discount', '2030-01-01T00:00:00Z'),
+    offer(4, 'spend_get', '2029-01-01T00:00:00Z'),
+    { ...offer(5, 'next-order-discount', '2029-01-01T00:00:00Z'), audience: 'global' },
+  ];
+  await signIn('cleo');
+  const seen = [];
+  for (let run = 0; run < 4; run++) {
+    await start({ promotions });
+    const { name, params } = shown();
+    seen.push([name, (params as { promotion?: PromotionRecord })?.promotion?.promotion_id]);
+    if (name !== 'Home') await close();
+  }
+  expect(seen).toEqual([
+    ['OrderDiscountModal', 3],
+    ['FreeDeliveryModal', 2],
+    ['FreeDeliveryModal', 1],
+    ['Home', undefined],
+  ]);
+});
+
+test('new stores are told once, and not to new customers', async () => {
+  await signIn('nell'); // in whose town eight have opened
+  await start();
+  expect(shown().name).toBe('StoreDiscoveryModal');
+  expect((shown().params as { stores: unknown[] }).stores).toHaveLength(8);
+  await close();
+  await start();
+  expect(shown().name).toBe('Home');
+  dispatch(logOut());
+  await settle();
+
+  await signIn('cleo');
+  await start();
+  expect(shown().name).toBe('Home');
+});
+
+test('a guest in the lead-generation promotion is offered an account', async () => {
+  await signIn('rosa');
+  dispatch({ type: 'UPDATE_USER', payload: { secret: 'of a guest' } });
+  await start();
+  while (shown().name === 'StoreDiscoveryModal') await close();
+  expect(shown()).toMatchObject({
+    name: 'RegistrationActionSheetOrModal',
+    params: { isLeadGenPromo: true },
+  });
+});
+
+test.each([
+  ['who was never asked', {}, true],
+  ['who declined 60 days ago', { pushPermissionsAttemptedDate: '01/01/2030' }, true],
+  ['who declined 59 days ago', { pushPermissionsAttemptedDate: '01/02/2030' }, false],
+  ['who refused the system’s question', { declinedHardPrompt: true }, false],
+])('the soft prompt for a customer %s: %j', async (_, permissions, isAsked) => {
+  await signIn('cleo');
+  pushPermission.isGranted = false;
+  jest.setSystemTime(new Date(2030, 2, 2, 12));
+  const pushPermissionsAttempted = 'pushPermissionsAttemptedDate' in permissions;
+  dispatch({
+    type: 'UPDATE_USER',
+    payload: { permissions: { pushPermissionsAttempted, ...permissions } },
+  });
+  let asked = false;
+  const stop = subscribeToAction('SHOW_SOFT_PROMPT_ACTION_SHEET', ({ payload }) => {
+    asked = true;
+    payload.onClose();
+  });
+  await StartUpService.showSoftPromptIfNeeded();
+  stop();
+  expect(asked).toBe(isAsked);
+});
+
+test('prompts that still waited at a sign-out do not join those of the next customer', async () => {
+  await signIn('ana');
+  void StartUpService.showModalsAndActionSheets();
+  dispatch(logOut());
+  await signIn('cleo');
+  await start({
+    promotions: [{ promotion_id: 1, type: 'next-order-discount', audience: 'targeted' }],
+  });
+  expect(shown().name).toBe('OrderDiscountModal');
+  await close();
+  expect(shown().name).toBe('Home');
+});

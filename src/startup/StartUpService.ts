@@ -1,0 +1,39 @@
+import { FETCH_ORDERS, PROMOTIONS } from '../state/actionTypes';
+import { waitForActions } from '../state/actionListeners';
+import { store } from '../state/store';
+import { getSession } from '../user/authenticationSelectors';
+import { showMarketingPromoModalIfNeeded } from './showMarketingPromoModalIfNeeded';
+import { showRegistrationActionSheetIfNeeded } from './showRegistrationActionSheetIfNeeded';
+import { showSoftPromptIfNeeded } from './showSoftPromptIfNeeded';
+import { showStoreDiscoveryModalIfNeeded } from './showStoreDiscoveryModalIfNeeded';
+import { showTipOrRatingIfNeeded } from './showTipOrRatingIfNeeded';
+
+/** What the signed-in app asks and tells when it opens, one after the other. A sign-out ends it. */
+async function showModalsAndActionSheets() {
+  const began = getSession(store.getState());
+  await waitForActions(
+    PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS,
+    FETCH_ORDERS.FETCH_ORDERS_SUCCESS,
+    FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS,
+  );
+  for (const showIfNeeded of [
+    showTipOrRatingIfNeeded,
+    showSoftPromptIfNeeded,
+    showMarketingPromoModalIfNeeded,
+    showStoreDiscoveryModalIfNeeded,
+    showRegistrationActionSheetIfNeeded,
+  ]) {
+    if (getSession(store.getState()) !== began) return;
+    const isLast = await showIfNeeded();
+    if (isLast) return; // somebody who rates an order wants no offers
+  }
+}
+
+export const StartUpService = {
+  showModalsAndActionSheets,
+  showTipOrRatingIfNeeded,
+  showSoftPromptIfNeeded,
+  showMarketingPromoModalIfNeeded,
+  showStoreDiscoveryModalIfNeeded,
+  showRegistrationActionSheetIfNeeded,
+};

@@ -1,0 +1,11 @@
+import { pushAndWait } from '../navigation/NavigationService';
+import { store } from '../state/store';
+import { getIsAnonymousUser, getIsLeadGenPromoExperiment } from '../user/userSelectors';
+
+/** Offers guests the credit for new customers, a moment after whatever was there before. */
+export async function showRegistrationActionSheetIfNeeded() {
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  const state = store.getState();
+  if (getIsLeadGenPromoExperiment(state) && getIsAnonymousUser(state))
+    await pushAndWait('RegistrationActionSheetOrModal', { isLeadGenPromo: true });
+}

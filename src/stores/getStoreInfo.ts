@@ -1,0 +1,23 @@
+import { ENDPOINT } from '../net/ENDPOINT';
+import { fetchWithAuth } from '../net/fetchWithAuth';
+import { fillPath } from '../net/fillPath';
+import { QUERIES } from '../net/QUERIES';
+import { queryClient } from '../net/queryClient';
+
+export interface StoreInfo {
+  id: number;
+  name: string;
+  circular_image_url: string;
+}
+
+async function fetchStoreInfo(storeId: number) {
+  const { body } = await fetchWithAuth<StoreInfo | ''>(fillPath(ENDPOINT.GET_STORE_INFO, storeId));
+  return body || null;
+}
+
+/** One store, as the server knows it now. */
+export const getStoreInfo = (storeId: number) =>
+  queryClient.fetchQuery({
+    queryKey: [QUERIES.STORE_INFO, storeId],
+    queryFn: () => fetchStoreInfo(storeId),
+  });
