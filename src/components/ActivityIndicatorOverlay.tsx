@@ -11,7 +11,7 @@ export function ActivityIndicatorOverlay({ visible = false, textContent = 'Loadi
   return (
     <Modal transparent visible={visible} onRequestClose={NOOP}>
       <View style={cls('flx-i jcc aic')}>
-        <View style={cls('jcc aic pa4 min-h5 min-w5 br2 bg-OPAQUE_BLACK')}>
+        <View style={cls('jcc aic pa4 min-h5 min-w5 max-wp80 br2 bg-OPAQUE_BLACK')}>
           <ActivityIndicator size="large" color={COLORS.WHITE} />
           <Text style={cls('tc mt2 f_c2 WHITE')}>{textContent}</Text>
         </View>

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Icon, type IconName } from '../../components/Icon';
 import { Page } from '../../components/Page/Page';
 import { PageScrollView } from '../../components/Page/PageScrollView';
@@ -24,7 +24,7 @@ const ROWS: [string, IconName][] = [
 ];
 
 export function AccountPage() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<Record<string, undefined>>>();
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle
@@ -36,6 +36,7 @@ export function AccountPage() {
         {ROWS.map(([text, icon]) => (
           <TouchableBackgroundOverlay
             key={text}
+            onPress={() => navigation.navigate('orders')}
             style={[cls('flx-row aic jcsb gutter-h'), { minHeight: 72 }]}
           >
             <Text style={cls('f_b1 GREY_9')}>{text}</Text>

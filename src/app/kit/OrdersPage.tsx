@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Page } from '../../components/Page/Page';
 import { PageFooterCTA } from '../../components/Page/PageFooter';
@@ -10,11 +11,15 @@ import { HeaderIconButton } from '../../components/PageHeader/HeaderButton';
 import { PageHeader } from '../../components/PageHeader/PageHeader';
 import { Text } from '../../components/Text';
 import { cls } from '../../components/theme/classes';
+import { WithImpressions } from '../../components/WithImpressions';
 
 const ITEMS = Array.from({ length: 300 }, (_, i) => `Product ${i + 1}`);
 
+const SeenList = WithImpressions(PageFlatList);
+
 export function OrdersPage() {
   const navigation = useNavigation();
+  const [seen, setSeen] = useState(0);
   return (
     <Page>
       <PageHeader>
@@ -26,8 +31,9 @@ export function OrdersPage() {
           <HeaderIconButton iconName="shopping_cart" accessibilityLabel="Cart" />
         </HeaderRight>
       </PageHeader>
-      <PageFlatList
+      <SeenList
         data={ITEMS}
+        onItemImpression={() => setSeen((count) => count + 1)}
         keyExtractor={(item) => item}
         renderItem={({ item }) => (
           <View style={cls('gutter bt b--GREY_1')}>
@@ -35,7 +41,7 @@ export function OrdersPage() {
           </View>
         )}
       />
-      <PageFooterCTA text="Reorder" onPress={() => navigation.goBack()} />
+      <PageFooterCTA text={`Reorder what I saw (${seen})`} onPress={() => navigation.goBack()} />
     </Page>
   );
 }

@@ -1,6 +1,8 @@
+import { type NavigationState, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { announce } from '../../platform/accessibility';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { useSetStatusBarColor } from '../useSetStatusBarColor';
@@ -16,18 +18,36 @@ interface PageProps {
 /** The frame of a screen: a header, what scrolls, and perhaps a footer. */
 export function Page({ children, testID, lazy = false }: PageProps) {
   useSetStatusBarColor();
+  const navigation = useNavigation();
   const scrollAnimatedValue = useSharedValue(0);
   const [subheader, setSubheader] = useState<ReactNode>(null);
   const [page] = useState({ scrollAnimatedValue, setSubheader });
   return (
     <PageContext value={page}>
       <SubheaderContext value={subheader}>
-        <View testID={testID} style={cls('flx-i jcsb layer_0')}>
+        <View
+          testID={testID}
+          style={cls('flx-i jcsb layer_0')}
+          onAccessibilityEscape={() => goBackAndSayWhere(navigation)}
+        >
           {lazy ? <Later>{children}</Later> : children}
         </View>
       </SubheaderContext>
     </PageContext>
   );
+}
+
+interface Navigation {
+  getState(): NavigationState | undefined;
+  goBack(): void;
+}
+/** For the screen reader's gesture that leaves a view. */
+function goBackAndSayWhere(navigation: Navigation) {
+  const { routes, index } = navigation.getState()!;
+  const below = routes[index - 1];
+  if (!below) return announce('Unable to navigate back.');
+  navigation.goBack();
+  announce(`Navigated back to ${below.name === 'Tabs' ? 'Home' : below.name}`);
 }
 
 function Later({ children }: { children: ReactNode }) {

@@ -6,6 +6,7 @@ import {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { useIsScreenReaderOn } from '../../platform/accessibility';
 import { PageContext } from '../Page/PageContext';
 import { Text } from '../Text';
 import { cls } from '../theme/classes';
@@ -23,7 +24,10 @@ export interface CollapsableSubHeaderProps {
 }
 const TITLE_HEIGHT = 32;
 
-/** The page's title, large above the content; once that has gone under the header, small inside it. */
+/**
+ * The page's title, large above the content; once that has gone under the header, small inside it.
+ * A screen reader finds one of the two.
+ */
 export function CollapsableSubHeader({
   ref,
   title,
@@ -34,6 +38,7 @@ export function CollapsableSubHeader({
   subTitleStyle,
 }: CollapsableSubHeaderProps) {
   const { scrollAnimatedValue, setSubheader } = use(PageContext);
+  const isReaderOn = useIsScreenReaderOn() ?? false;
   const titleHeight = useSharedValue(TITLE_HEIGHT);
   const block = (
     <View style={cls('aic jcc gutter-h wp100 pb1')}>
@@ -53,7 +58,7 @@ export function CollapsableSubHeader({
       {children}
     </View>
   );
-  useLayoutEffect(() => setSubheader(block));
+  useLayoutEffect(() => setSubheader(isReaderOn ? null : block));
 
   const fade = useAnimatedStyle(() => {
     const gone = titleHeight.get() - 20;
@@ -63,7 +68,7 @@ export function CollapsableSubHeader({
     };
   });
   return (
-    <HeaderTitle ref={ref} style={fade} aria-hidden>
+    <HeaderTitle ref={ref} style={!isReaderOn && fade} aria-hidden={!isReaderOn}>
       {title}
     </HeaderTitle>
   );

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { PageHeader } from './PageHeader';
+import { useAnnouncePageTitleEffect } from '../accessibility/useAnnouncePageTitleEffect';
 import { CollapsableSubHeader, type CollapsableSubHeaderProps } from './CollapsableSubHeader';
 import { HeaderLeft } from './Header';
 import { HeaderBackButton, HeaderCloseButton } from './HeaderBackButton';
+import { PageHeader } from './PageHeader';
 
 /** Without a title there is the button alone. */
 type TitleProps = Partial<Omit<CollapsableSubHeaderProps, 'ref' | 'children'>>;
@@ -23,6 +24,10 @@ export const CloseablePageHeaderWithSubtitle = ({
 const SubtitleHeader = ({ leave, title, ...titles }: TitleProps & { leave: ReactNode }) => (
   <PageHeader>
     <HeaderLeft>{leave}</HeaderLeft>
-    {title && <CollapsableSubHeader {...titles} title={title} />}
+    {title && <AnnouncedTitle {...titles} title={title} />}
   </PageHeader>
 );
+function AnnouncedTitle(props: CollapsableSubHeaderProps) {
+  useAnnouncePageTitleEffect(props.title);
+  return <CollapsableSubHeader {...props} />;
+}

@@ -1,0 +1,18 @@
+import {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewProps,
+} from '../KeyboardAwareScrollView';
+import { BottomInset, Subheader, usePageScroll } from './usePageScroll';
+
+/** For pages with fields. The first child has index 1, where one is to stick to the top. */
+export const PageKeyboardAwareScrollView = ({
+  ref,
+  children,
+  ...props
+}: KeyboardAwareScrollViewProps) => (
+  <KeyboardAwareScrollView {...props} ref={usePageScroll(ref)}>
+    <Subheader />
+    {children}
+    <BottomInset />
+  </KeyboardAwareScrollView>
+);
