@@ -1,0 +1,25 @@
+import { startWorld } from '../../test/backEnd';
+import { openSession } from '../../dev/backend/answers/tokens';
+import { secureStorage } from '../platform/secureStorage';
+import { store } from '../state/store';
+import { AuthService } from './AuthService';
+import { ENDPOINT } from './ENDPOINT';
+import { fetchWithAuth } from './fetchWithAuth';
+
+test('tokens that cannot be read count as none until they can; ten requests then share one reading and one refresh', async () => {
+  const world = startWorld({ settings: { token_minutes: 0.1 } });
+  const tokens = { ...openSession(world, world.customers[1001]!), user_id: 1001 };
+  await secureStorage.set('jwt', JSON.stringify(tokens));
+  world.settings.token_minutes = 60;
+  const get = jest.spyOn(secureStorage, 'get').mockRejectedValueOnce(new Error('locked'));
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  await AuthService.loadTokens();
+  expect(store.getState().authentication).toMatchObject({ isHydrated: false });
+
+  get.mockClear();
+  const requests = Array.from({ length: 10 }, () => fetchWithAuth(ENDPOINT.USER));
+  const names = (await Promise.all(requests)).map(({ body }) => body.name);
+  expect(names).toEqual(Array(10).fill('Ana Souza'));
+  expect(get.mock.calls.filter(([key]) => key === 'jwt')).toHaveLength(1);
+  expect(world.requests.filter(({ key }) => key === 'AUTH_REFRESH_JWT')).toHaveLength(1);
+});
