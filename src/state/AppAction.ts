@@ -1,3 +1,4 @@
+import type { ToastAction } from '../components/Toast/toastActions';
 import type { DeepLinkingAction } from '../links/deepLinkingActions';
 import type { MembershipAction } from '../membership/membershipActions';
 import type { PpoPassesAction } from '../membership/ppoPassesActions';
@@ -28,6 +29,7 @@ export type AppAction =
   | PromotionsAction
   | PushNotificationsAction
   | SagaAction
+  | ToastAction
   | UserAction;
 
 export type ActionType = AppAction['type'];

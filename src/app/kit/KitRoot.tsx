@@ -8,14 +8,17 @@ import { AlertHost } from '../../components/AlertHost';
 import { ScreenLayout } from '../../components/ScreenLayout';
 import { Text } from '../../components/Text';
 import { cls } from '../../components/theme/classes';
+import { Toast } from '../../components/Toast/Toast';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { followBackButton } from '../../platform/backButton';
 import { store } from '../../state/store';
 import { FormPage } from './FormPage';
 import { framePages } from './framePages';
+import { toastKinds } from '../toastKinds';
 import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
 import { IconsPage } from './IconsPage';
+import { ToastsPage } from './ToastsPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
@@ -25,6 +28,7 @@ const PAGES: Record<string, () => ComponentType> = {
   base: () => BasePage,
   sheets: () => SheetsPage,
   icons: () => IconsPage,
+  toasts: () => ToastsPage,
 };
 const Stack = createStackNavigator<Record<string, undefined>>();
 
@@ -45,6 +49,7 @@ export const KitRoot = () => (
             <Stack.Screen key={name} name={name} getComponent={getComponent} />
           ))}
         </Stack.Navigator>
+        <Toast kinds={toastKinds} />
       </NavigationContainer>
       <AlertHost />
     </Provider>

@@ -1,0 +1,10 @@
+import { showToast } from '../components/Toast/toastActions';
+import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
+
+/** `dimension` is the first choice that is still missing, such as the size. */
+export const showMissingVariationToast = (dimension: string) =>
+  showToast({
+    type: 'MISSING_VARIATION_TOAST',
+    toastProps: { text: format(TEXT.SELECT_A_VARIATION_TOAST, dimension) },
+  });

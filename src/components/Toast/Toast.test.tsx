@@ -1,0 +1,112 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { navigatorRef } from '../../navigation/NavigationService';
+import type { Routes } from '../../navigation/routes';
+import { APP_LIFECYCLE } from '../../state/actionTypes';
+import { sagaMiddleware, store } from '../../state/store';
+import { TextToast } from './TextToast';
+import { Toast } from './Toast';
+import { showToast, type ToastPayload } from './toastActions';
+import { toastSaga } from './toastSaga';
+
+const Stack = createStackNavigator<Routes>();
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const say = (text: string, more: Partial<ToastPayload> = {}) =>
+  act(() => {
+    const toastProps = { text };
+    store.dispatch(showToast({ type: 'CANNOT_OPEN_CUSTOM_PRODUCT', toastProps, ...more }));
+  });
+const shown = () => {
+  const texts = screen.queryAllByText(/./).map((text) => text.props.children as string);
+  return store.getState().toast.visible ? texts.join() : '';
+};
+
+beforeAll(() => void sagaMiddleware.run(toastSaga));
+beforeEach(async () => {
+  store.dispatch({ type: APP_LIFECYCLE.APP_RESUME });
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigatorRef}>
+        <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+          <Stack.Screen name="Account">{() => null}</Stack.Screen>
+          <Stack.Screen name="Order">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+        <Toast kinds={{ CANNOT_OPEN_CUSTOM_PRODUCT: () => TextToast }} />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await pass(0);
+});
+
+test('toasts wait for each other: six seconds each, half a second between', async () => {
+  say('first');
+  say('second');
+  await pass(5999);
+  expect(shown()).toBe('first');
+  await pass(1);
+  expect(shown()).toBe('');
+  await pass(499);
+  expect(shown()).toBe('');
+  await pass(1);
+  expect(shown()).toBe('second');
+});
+
+test('a newer toast with the same name takes the place of the older one, and its full time', async () => {
+  say('1 item', { toastId: 'cart' });
+  say('saved 1 $', { toastId: 'savings' });
+  say('thanks');
+  await pass(4000);
+  say('2 items', { toastId: 'cart' });
+  say('saved 2 $', { toastId: 'savings' });
+  await pass(5000);
+  expect(shown()).toBe('2 items');
+  await pass(1500);
+  expect(shown()).toBe('saved 2 $');
+  await pass(6500);
+  expect(shown()).toBe('thanks');
+});
+
+test('an invisible toast takes back the one with its name, shown or waiting', async () => {
+  say('3 $ to go', { toastId: 'coupon' });
+  say('9 $ to go', { toastId: 'promotion' });
+  say('', { toastId: 'promotion', visible: false });
+  say('', { toastId: 'coupon', visible: false });
+  expect(shown()).toBe('');
+  await pass(500);
+  expect(shown()).toBe('');
+  await pass(500);
+  expect(store.getState().toast).toMatchObject({ type: '', toastQueue: [] });
+});
+
+test('one that wants an answer stays until it is pressed', async () => {
+  say('Switch stores', { actionable: true });
+  await pass(60_000);
+  fireEvent.press(screen.getByText('Switch stores'));
+  expect(shown()).toBe('');
+});
+
+test('a toast goes with its screen, unless the screen went right after raising it', async () => {
+  say('old');
+  await pass(1000);
+  act(() => navigatorRef.navigate('Order'));
+  expect(shown()).toBe('');
+
+  await pass(500);
+  say('Saved');
+  await pass(300);
+  act(() => navigatorRef.goBack());
+  await pass(5000);
+  expect(shown()).toBe('Saved');
+  await pass(700);
+  expect(shown()).toBe('');
+});
+
+test('coming back to the app finds no toast of former times', async () => {
+  say('first');
+  say('second');
+  act(() => void store.dispatch({ type: APP_LIFECYCLE.APP_RESUME }));
+  await pass(10_000);
+  expect(shown()).toBe('');
+});

@@ -1,0 +1,42 @@
+import type { TOAST_TYPES } from '../../config/constants';
+import { TOAST } from '../../state/actionTypes';
+
+export type ToastType = keyof typeof TOAST_TYPES;
+
+export interface ToastPayload {
+  /** False shows nothing, and takes back a toast with the same id. */
+  visible: boolean;
+  type: ToastType;
+  /** What the component of its kind is given. */
+  toastProps: object;
+  /** Stays until it is pressed, closed or replaced. */
+  actionable?: boolean;
+  /** A newer toast with the same id takes the place of this one. */
+  toastId?: string;
+  /** Without it a press hides the toast. */
+  onPress?: () => void;
+  /** Milliseconds; 6000 unless said otherwise. */
+  toastDisplayTime?: number;
+  /** Lies on the tab bar from edge to edge. */
+  isBar?: boolean;
+}
+export type ToastAction =
+  | { type: typeof TOAST.SHOW_TOAST; payload: ToastPayload }
+  | {
+      type: typeof TOAST.UPDATE_TOAST;
+      /** A toast that shows from `shownAt` on, a hidden one that fades out, or an empty host. */
+      payload: (ToastPayload & { shownAt: number }) | { visible: false; type?: '' };
+    }
+  | { type: typeof TOAST.QUEUE_TOAST; payload: ToastPayload[] };
+
+/** Shows a toast, or lets it wait for its turn. */
+export const showToast = (
+  toast: Omit<ToastPayload, 'visible'> & { visible?: boolean },
+): ToastAction => ({
+  type: TOAST.SHOW_TOAST,
+  payload: { visible: true, ...toast },
+});
+export const hideToast = (): ToastAction => ({
+  type: TOAST.UPDATE_TOAST,
+  payload: { visible: false },
+});

@@ -1,0 +1,48 @@
+import { delay } from 'redux-saga/effects';
+import { TOAST } from '../../state/actionTypes';
+import type { ActionOf } from '../../state/AppAction';
+import { put, select, takeLatest } from '../../state/effects';
+import { hideToast, type ToastPayload } from './toastActions';
+import { getToastState } from './toastSelectors';
+
+const DISPLAY_TIME = 6000;
+const GAP = 500;
+
+export function* toastSaga() {
+  yield* takeLatest(TOAST.SHOW_TOAST, toastController);
+  // Only the latest update has a timer: a replaced toast starts its time again.
+  yield* takeLatest(TOAST.UPDATE_TOAST, toastDisplayTimer);
+}
+
+const take = (toast: ToastPayload) =>
+  put({ type: TOAST.UPDATE_TOAST, payload: { ...toast, shownAt: Date.now() } });
+const queue = (toasts: ToastPayload[]) => put({ type: TOAST.QUEUE_TOAST, payload: toasts });
+
+function* toastController({ payload: toast }: ActionOf<typeof TOAST.SHOW_TOAST>) {
+  const { type, toastId, toastQueue } = yield* select(getToastState);
+  const isSame = (other: { toastId?: string }) =>
+    Boolean(toast.toastId) && other.toastId === toast.toastId;
+
+  if (!type || isSame({ toastId })) return yield* take(toast);
+  const place = toastQueue.findIndex(isSame);
+  yield* queue(
+    place < 0
+      ? [...toastQueue, toast]
+      : toastQueue.map((other, n) => (n === place ? toast : other)),
+  );
+}
+
+function* toastDisplayTimer({ payload }: ActionOf<typeof TOAST.UPDATE_TOAST>) {
+  if (payload.visible) {
+    if (payload.actionable) return;
+    yield delay(payload.toastDisplayTime ?? DISPLAY_TIME);
+    return yield* put(hideToast());
+  }
+  if (payload.type === '') return;
+
+  yield delay(GAP);
+  const [next, ...rest] = (yield* select(getToastState)).toastQueue;
+  if (!next) return yield* put({ type: TOAST.UPDATE_TOAST, payload: { visible: false, type: '' } });
+  yield* queue(rest);
+  yield* take(next);
+}

@@ -1,0 +1,12 @@
+import { showToast } from '../components/Toast/toastActions';
+
+/** At zero percent it takes back what was shown for the coupon. */
+export const couponProgressToast = (coupon: { coupon_id: number; completion_percent: number }) =>
+  showToast({
+    type: 'COUPON_PROGRESS_TOAST',
+    visible: coupon.completion_percent !== 0,
+    toastId: `coupon-${coupon.coupon_id}`,
+    toastProps: { coupon },
+  });
+export const couponNoLongerAppliedToast = () =>
+  showToast({ type: 'COUPON_NO_LONGER_APPLIES', toastProps: {} });

@@ -1,0 +1,15 @@
+import { showToast } from '../components/Toast/toastActions';
+
+export const deliveryPassPurchaseToast = (purchasedDeliveryPass: object) =>
+  showToast({ type: 'PPO_PACK_PURCHASE', toastProps: { purchasedDeliveryPass } });
+
+export const ppoUpgradeToast = (isNewUser: boolean, isReturningUser: boolean) =>
+  showToast({
+    type: 'PPO_UPGRADE_TOAST',
+    actionable: true,
+    isBar: true,
+    toastProps: {
+      isPPOMembershipUpgradeNewUser: isNewUser,
+      isPPOMembershipUpgradeReturningUser: isReturningUser,
+    },
+  });
