@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+import { getOpenOrder } from './ordersSelectors';
+
+/** The place of the store that shops the open order. */
+export function useOrderParams() {
+  const store = useSelector(getOpenOrder)?.store;
+  return {
+    metro_id: store?.metro_id,
+    store_id: store?.store_id,
+    store_location_id: store?.store_location_id,
+  };
+}

@@ -1,0 +1,18 @@
+import { useSelector } from 'react-redux';
+import { useAddresses } from '../addresses/useAddresses';
+import { ORDER_DELIVERY_TYPES } from '../config/constants';
+import type { RootState } from '../state/rootReducer';
+import { getGroceryStore, getStoreLocationInUse } from './groceryStoreSelectors';
+
+/** The store that the customer shops at, with the location in use. */
+export function useGroceryStore() {
+  const { currentAddress } = useAddresses();
+  const store = useSelector(getGroceryStore);
+  const store_location_id = useSelector((state: RootState) =>
+    getStoreLocationInUse(state, currentAddress),
+  );
+  return {
+    store: { ...store, store_location_id },
+    isPickup: store.deliveryPreference === ORDER_DELIVERY_TYPES.PICKUP,
+  };
+}
