@@ -13,15 +13,21 @@ interface PageProps {
   testID?: string;
   /** Shows a spinner first: a heavy screen then opens at once. */
   lazy?: boolean;
+  /** For grids, shelves and maps, which use all of a wide window. Other pages stay a column in its middle. */
+  isWide?: boolean;
 }
 
 /** The frame of a screen: a header, what scrolls, and perhaps a footer. */
-export function Page({ children, testID, lazy = false }: PageProps) {
+export function Page({ children, testID, lazy = false, isWide = false }: PageProps) {
   useSetStatusBarColor();
   const navigation = useNavigation();
   const scrollAnimatedValue = useSharedValue(0);
   const [subheader, setSubheader] = useState<ReactNode>(null);
-  const [page] = useState({ scrollAnimatedValue, setSubheader });
+  const [page] = useState({
+    scrollAnimatedValue,
+    setSubheader,
+    columnStyle: isWide ? undefined : COLUMN,
+  });
   return (
     <PageContext value={page}>
       <SubheaderContext value={subheader}>
@@ -36,6 +42,8 @@ export function Page({ children, testID, lazy = false }: PageProps) {
     </PageContext>
   );
 }
+
+const COLUMN = { width: '100%', maxWidth: 720, alignSelf: 'center' } as const;
 
 interface Navigation {
   getState(): NavigationState | undefined;

@@ -1,10 +1,13 @@
 import { createContext, type ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
 import { makeMutable, type SharedValue } from 'react-native-reanimated';
 
 /** What a page's header and its scrollable share. It never changes, so that neither draws because of the other. */
 export const PageContext = createContext({
   /** How far the page is scrolled, in points; negative while it is pulled down beyond its top. */
   scrollAnimatedValue: makeMutable(0) as SharedValue<number>,
+  /** Keeps header, content and footer of a page in one column, where a window is wider than lines should be. */
+  columnStyle: undefined as ViewStyle | undefined,
   /** Fills the place at the top of the scrolling content, where the large title goes. */
   setSubheader: (_subheader: ReactNode) => {},
 });

@@ -1,26 +1,6 @@
 import { FlatList, type FlatListProps } from '../FlatList';
-import { BottomInset, drawPart, Subheader, usePageScroll } from './usePageScroll';
+import { usePageList } from './usePageScroll';
 
-export const PageFlatList = <Item,>({
-  ref,
-  ListHeaderComponent,
-  ListFooterComponent,
-  ...props
-}: FlatListProps<Item>) => (
-  <FlatList
-    {...props}
-    ref={usePageScroll(ref)}
-    ListHeaderComponent={
-      <>
-        <Subheader />
-        {drawPart(ListHeaderComponent)}
-      </>
-    }
-    ListFooterComponent={
-      <>
-        {drawPart(ListFooterComponent)}
-        <BottomInset />
-      </>
-    }
-  />
+export const PageFlatList = <Item,>(props: FlatListProps<Item>) => (
+  <FlatList {...props} {...usePageList(props)} />
 );

@@ -6,11 +6,10 @@ import { BottomInset, Subheader, usePageScroll } from './usePageScroll';
 
 /** For pages with fields. The first child has index 1, where one is to stick to the top. */
 export const PageKeyboardAwareScrollView = ({
-  ref,
   children,
   ...props
 }: KeyboardAwareScrollViewProps) => (
-  <KeyboardAwareScrollView {...props} ref={usePageScroll(ref)}>
+  <KeyboardAwareScrollView {...props} {...usePageScroll(props)}>
     <Subheader />
     {children}
     <BottomInset />

@@ -1,8 +1,8 @@
 import { ScrollView, type ScrollViewProps } from '../ScrollView';
 import { BottomInset, Subheader, usePageScroll } from './usePageScroll';
 
-export const PageScrollView = ({ ref, children, ...props }: ScrollViewProps) => (
-  <ScrollView {...props} ref={usePageScroll(ref)}>
+export const PageScrollView = ({ children, ...props }: ScrollViewProps) => (
+  <ScrollView {...props} {...usePageScroll(props)}>
     <Subheader />
     {children}
     <BottomInset />

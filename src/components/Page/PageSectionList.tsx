@@ -1,26 +1,6 @@
 import { SectionList, type SectionListProps } from '../SectionList';
-import { BottomInset, drawPart, Subheader, usePageScroll } from './usePageScroll';
+import { usePageList } from './usePageScroll';
 
-export const PageSectionList = <Item, Section>({
-  ref,
-  ListHeaderComponent,
-  ListFooterComponent,
-  ...props
-}: SectionListProps<Item, Section>) => (
-  <SectionList
-    {...props}
-    ref={usePageScroll(ref)}
-    ListHeaderComponent={
-      <>
-        <Subheader />
-        {drawPart(ListHeaderComponent)}
-      </>
-    }
-    ListFooterComponent={
-      <>
-        {drawPart(ListFooterComponent)}
-        <BottomInset />
-      </>
-    }
-  />
+export const PageSectionList = <Item, Section>(props: SectionListProps<Item, Section>) => (
+  <SectionList {...props} {...usePageList(props)} />
 );

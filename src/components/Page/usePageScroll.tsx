@@ -6,17 +6,28 @@ import {
   use,
   useImperativeHandle,
 } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageContext, SubheaderContext } from './PageContext';
 
-/** Lets the page follow the scrollable that takes the returned ref. The caller's own ref gets the same instance. */
-export function usePageScroll<Scrollable>(ref?: Ref<Scrollable>) {
+interface ScrollableProps<Scrollable> {
+  ref?: Ref<Scrollable>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+/** The properties that make a scrollable its page's own. The caller's ref gets the same instance as ours. */
+export function usePageScroll<Scrollable>({
+  ref,
+  contentContainerStyle,
+}: ScrollableProps<Scrollable>) {
+  const { scrollAnimatedValue, columnStyle } = use(PageContext);
   const scroller = useAnimatedRef();
-  useScrollOffset(scroller, use(PageContext).scrollAnimatedValue);
+  useScrollOffset(scroller, scrollAnimatedValue);
   useImperativeHandle(ref, () => scroller.current as Scrollable, [scroller]);
-  return scroller as unknown as Ref<Scrollable>;
+  return {
+    ref: scroller as unknown as Ref<Scrollable>,
+    contentContainerStyle: [columnStyle, contentContainerStyle],
+  };
 }
 
 /** Always an element, so that the children after it keep their places. */
@@ -26,5 +37,28 @@ export const Subheader = () => <View>{use(SubheaderContext)}</View>;
 export const BottomInset = () => <View style={{ height: useSafeAreaInsets().bottom }} />;
 
 type Part = ComponentType | ReactElement | null | undefined;
-/** A header or footer of a list is given as an element or as a component. */
-export const drawPart = (Part: Part) => (!Part || isValidElement(Part) ? Part : <Part />);
+interface ListProps<List> extends ScrollableProps<List> {
+  ListHeaderComponent?: Part;
+  ListFooterComponent?: Part;
+}
+/** The same for a list, whose own header comes below the page's title. */
+export const usePageList = <List,>({
+  ListHeaderComponent,
+  ListFooterComponent,
+  ...props
+}: ListProps<List>) => ({
+  ...usePageScroll(props),
+  ListHeaderComponent: (
+    <>
+      <Subheader />
+      {draw(ListHeaderComponent)}
+    </>
+  ),
+  ListFooterComponent: (
+    <>
+      {draw(ListFooterComponent)}
+      <BottomInset />
+    </>
+  ),
+});
+const draw = (Part: Part) => (!Part || isValidElement(Part) ? Part : <Part />);

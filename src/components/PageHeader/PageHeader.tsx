@@ -9,7 +9,7 @@ import { Header } from './Header';
 /** The bar at the top of a page. Its shadow grows as the content goes under it. */
 export function PageHeader({ children, style, ...props }: ViewProps) {
   const { top, left, right } = useSafeAreaInsets();
-  const { scrollAnimatedValue } = use(PageContext);
+  const { scrollAnimatedValue, columnStyle } = use(PageContext);
   const shadow = useAnimatedStyle(() => {
     const radius = interpolate(scrollAnimatedValue.get(), [0, 20], [0, 7], Extrapolation.CLAMP);
     return { boxShadow: `0 0 ${radius}px #00000014` };
@@ -24,7 +24,7 @@ export function PageHeader({ children, style, ...props }: ViewProps) {
         style,
       ]}
     >
-      <Header>{children}</Header>
+      <Header style={columnStyle}>{children}</Header>
     </Animated.View>
   );
 }
