@@ -1,22 +1,22 @@
-import { tell } from '../platform/told';
+import { analyticsClient } from '../platform/analyticsClient';
+import { quietly } from '../platform/quietly';
+import type { Checked, EventName } from './EventName';
 
-type Properties = Record<string, unknown>;
-let isOn = true;
-const send = (...message: unknown[]) => {
-  if (isOn) tell('analytics', ...message);
-};
+if (!analyticsClient.getIsConfigured()) quietly(analyticsClient.configureFromHost);
 
-/** Nobody waits for it, and it never fails. While it is off, it is silent. */
+/** Nobody waits for it, and it never fails. */
 export const AnalyticsService = {
-  identify: (userId: string, traits: Properties = {}) => send('identify', userId, traits),
-  track: (event: string, properties: Properties = {}) => send('track', event, properties),
-  screen: (name: string, properties: Properties = {}) => send('screen', name, properties),
+  /** Whose the next events are. */
+  identify: (userId: string, traits: object = {}) =>
+    quietly(() => analyticsClient.identify(userId, traits)),
+  track: <const Properties extends Checked<Properties>>(
+    event: EventName,
+    properties?: Properties,
+  ) => quietly(() => analyticsClient.track(event, properties ?? {})),
+  screen: <const Properties extends Checked<Properties>>(name: string, properties?: Properties) =>
+    quietly(() => analyticsClient.screen(name, properties ?? {})),
   /** Forgets who was identified. */
-  reset: () => send('reset'),
-  enable: () => {
-    isOn = true;
-  },
-  disable: () => {
-    isOn = false;
-  },
+  reset: () => quietly(analyticsClient.reset),
+  enable: () => quietly(() => analyticsClient.setEnabled(true)),
+  disable: () => quietly(() => analyticsClient.setEnabled(false)),
 };

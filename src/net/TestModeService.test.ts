@@ -18,13 +18,13 @@ beforeEach(() => AsyncStorage.clear());
 test('it is off at first, outlives a restart once on, and silences analytics', async () => {
   const first = restart();
   expect(await first.service.getTestMode()).toBe(false);
-  first.analytics.track('seen');
+  first.analytics.track('Link Clicked');
   expect(first.told.analytics).toHaveLength(1);
   first.service.setTestMode(true);
 
   const second = restart();
   expect(await second.service.getTestMode()).toBe(true);
-  second.analytics.track('not seen');
+  second.analytics.track('Link Clicked');
   expect(second.told.analytics).toBeUndefined();
 });
 

@@ -1,10 +1,7 @@
-import { crashReporter } from '../platform/crashReporter';
+import { quietly } from '../platform/quietly';
 
 /** Calls what a screen left in an action. It never holds up, nor ends, the workflow that calls it. */
-export function callBack<Args extends unknown[]>(
+export const callBack = <Args extends unknown[]>(
   callback: ((...args: Args) => unknown) | undefined,
   ...args: Args
-) {
-  const run = async () => callback?.(...args);
-  run().catch((error) => crashReporter.notify(error));
-}
+) => quietly(() => callback?.(...args));

@@ -1,0 +1,37 @@
+import type { RouteName } from '../navigation/routes';
+import type * as vocabulary from './vocabulary';
+
+type TextsOf<Table> = Table extends string
+  ? Table
+  : Table extends object
+    ? TextsOf<Table[keyof Table]>
+    : never;
+type Text = TextsOf<typeof vocabulary>;
+type Phrase = Extract<Text, `${string} ${string}`>;
+type ValuePhrase = TextsOf<
+  | typeof vocabulary.PRODUCT_SOURCES
+  | typeof vocabulary.SUBSTITUTION_BACKUP_PREFERENCE_TYPES
+  | Extract<(typeof vocabulary.CHECKOUT_EVENTS)[keyof typeof vocabulary.CHECKOUT_EVENTS], object>
+>;
+
+/** Has places for the source and the destination of products. */
+export type EventTemplate = Extract<Phrase, `${string}\${0}${string}`>;
+
+/** Events are named by phrases. The last ones stand in no table. */
+export type EventName =
+  | Exclude<Phrase, EventTemplate | ValuePhrase>
+  | 'CREATE_PAYMENT_METHOD_FAILURE'
+  | 'Delivery Window Submitted'
+  | 'Delivery Window Viewed'
+  | 'LOGIN_COMPLETED'
+  | 'editOrder';
+
+/** What a property may say in words of ours: a text of a table, a route, or one of these. */
+type Word = Text | RouteName | 'Save' | 'gplus' | 'welcome';
+
+type Value<T> = T extends string ? (string extends T ? T : Word) : T;
+type Secret = 'token' | 'password' | 'code' | 'address' | 'note' | 'card';
+/** Refuses misspelt words and what nobody but the customer may know. Texts that come from data are free. */
+export type Checked<Properties> = {
+  [Name in keyof Properties]: Name extends Secret ? never : Value<Properties[Name]>;
+};

@@ -1,0 +1,6 @@
+import { format } from '../text/format';
+import type { EventName, EventTemplate } from './EventName';
+
+/** `nameEvent(PRODUCT_EVENTS.ADD, 'Search', 'Cart')` is "Search Product Added To Cart". */
+export const nameEvent = (template: EventTemplate, ...values: string[]) =>
+  format(template, ...values) as EventName;
