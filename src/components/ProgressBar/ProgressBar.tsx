@@ -32,6 +32,7 @@ export function ProgressBar({
   const open = openPercent(value, min, max);
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

@@ -1,0 +1,102 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { use, useEffect } from 'react';
+import { AccessibilityInfo, BackHandler } from 'react-native';
+import { getAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
+import type { Routes } from '../../navigation/routes';
+import { CloseablePageHeaderWithSubtitle } from '../PageHeader/PageHeaderWithSubtitle';
+import { Text } from '../Text';
+import { Page } from './Page';
+import { PageContext } from './PageContext';
+import { PageScrollView } from './PageScrollView';
+
+const Stack = createStackNavigator<Routes>();
+let offset: SharedValue<number>;
+const onClose = jest.fn<unknown, []>();
+
+function Body() {
+  const { scrollAnimatedValue } = use(PageContext);
+  useEffect(() => {
+    offset = scrollAnimatedValue;
+  });
+  return <Text>Two deliveries</Text>;
+}
+const TabsPage = () => (
+  <Page testID="Tabs">
+    <Text>Shelves</Text>
+  </Page>
+);
+const OrderPage = () => (
+  <Page testID="Order">
+    <CloseablePageHeaderWithSubtitle title="Orders" onClose={onClose} />
+    <PageScrollView>
+      <Body />
+    </PageScrollView>
+  </Page>
+);
+const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+
+async function openOrder() {
+  render(
+    <NavigationContainer ref={navigatorRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name="Tabs" component={TabsPage} />
+        <Stack.Screen name="Order" component={OrderPage} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => NavigationService.push('Order'));
+  await settle();
+}
+
+test('the title is large in the content first, and small in the header once that has scrolled away', async () => {
+  await openOrder();
+  const small = screen.getAllByText('Orders', { includeHiddenElements: true })[0]!;
+  const opacityAt = async (points: number) => {
+    act(() => offset.set(points));
+    await settle();
+    return getAnimatedStyle(small as never).opacity;
+  };
+  expect(screen.getAllByRole('heading', { name: 'Orders' })).toHaveLength(1);
+  expect(await opacityAt(0)).toBe(0);
+  expect(await opacityAt(17)).toBe(1);
+
+  const large = screen.getByRole('heading', { name: 'Orders' });
+  fireEvent(large, 'layout', { nativeEvent: { layout: { height: 96 } } }); // three lines
+  expect(await opacityAt(60)).toBe(0);
+  expect(await opacityAt(90)).toBe(1);
+});
+
+test('the back key closes the page in front, unless the page passes it on', async () => {
+  const listeners: (() => boolean | null | undefined)[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.push(listener);
+    return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+  });
+  const pressBack = async () => {
+    act(() => void listeners.toReversed().some((listener) => listener()));
+    await settle();
+    return navigatorRef.getCurrentRoute()!.name;
+  };
+  await openOrder();
+  expect(await pressBack()).toBe('Order');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  onClose.mockReturnValue(false);
+  expect(await pressBack()).toBe('Tabs');
+  await pressBack();
+  expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+test("the screen reader's gesture goes one page back and says where that is", async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  await openOrder();
+  fireEvent(screen.getByTestId('Order'), 'accessibilityEscape');
+  await settle();
+  fireEvent(screen.getByTestId('Tabs'), 'accessibilityEscape');
+  expect(announce.mock.calls.flat()).toEqual([
+    'Navigated back to Home',
+    'Unable to navigate back.',
+  ]);
+});
