@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '../components/Text';
+import { cls } from '../components/theme/classes';
+import { Touchable } from '../components/Touchable';
+
+const RETURNS_AFTER = 30_000;
+
+/** Warns for as long as the test mode is on. Dismissed, it comes back. */
+export function TestModeBar() {
+  const [isShown, setIsShown] = useState(true);
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    if (isShown) return;
+    const timer = setTimeout(() => setIsShown(true), RETURNS_AFTER);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+  if (!isShown) return null;
+  return (
+    <View role="status" style={[cls('bg-ORANGE ph2 flx-row jcsb aic'), { paddingBottom: bottom }]}>
+      <Text style={cls('WHITE f_c1 pt1')}>Test mode active</Text>
+      <Touchable onPress={() => setIsShown(false)}>
+        <Text style={cls('WHITE f_c1 pt1 b')}>Dismiss</Text>
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query';
+import { NativeConfig } from '../config/NativeConfig';
+import { ENDPOINT } from '../net/ENDPOINT';
+import { fillPath } from '../net/fillPath';
+import { QUERIES } from '../net/QUERIES';
+import { httpClient } from '../platform/httpClient';
+
+const { appVersion: version, appId } = NativeConfig;
+const source = appId.replace('-staging', '');
+
+/** A plain question: it comes before anybody is signed in. */
+export async function isAppUpdateAvailableQuery(app: { version: string; source: string }) {
+  const { text } = await httpClient(fillPath(ENDPOINT.POMBEL, app.version, app.source));
+  return { newVersionAvailable: Boolean(JSON.parse(text)?.newVersionAvailable) };
+}
+
+/** Asked at the start, and whenever the customer comes back to the app. A question that fails found nothing new. */
+export const useIsAppUpdateAvailable = () =>
+  useQuery({
+    queryKey: [QUERIES.POMBEL, version],
+    queryFn: () => isAppUpdateAvailableQuery({ version, source }),
+    enabled: version !== '0.0.0', // an engineer's own build
+    initialData: { newVersionAvailable: false },
+    staleTime: 0,
+  });

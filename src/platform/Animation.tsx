@@ -1,0 +1,16 @@
+import LottieView from 'lottie-react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface AnimationProps {
+  /** A document in the animation player's JSON form. */
+  source: object;
+  /** Milliseconds from the first to the last frame, where the document's own speed does not count. */
+  duration?: number;
+  loop?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Plays from the moment it shows. */
+export const Animation = ({ source, loop = false, ...props }: AnimationProps) => (
+  <LottieView {...props} source={source as never} loop={loop} autoPlay />
+);
