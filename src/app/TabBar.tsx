@@ -1,53 +1,167 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { View } from 'react-native';
-import { Icon, type IconName } from '../components/Icon';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AnalyticsService } from '../analytics/AnalyticsService';
+import { Icon } from '../components/Icon';
+import { ICONS } from '../components/ICONS';
+import { IconWithIndicator } from '../components/IconWithIndicator';
 import { Text } from '../components/Text';
 import { cls } from '../components/theme/classes';
+import type { Color } from '../components/theme/colors';
 import { Touchable } from '../components/Touchable';
+import { useOneShot } from '../components/useOneShot';
 import { NavigationService } from '../navigation/NavigationService';
 import type { TabRoutes } from '../navigation/routes';
+import { TestModeService } from '../net/TestModeService';
+import { getUpcomingOrders } from '../orders/ordersSelectors';
+import { updateTabIndicatorIfNeeded } from '../promotions/promotionsActions';
+import { getShowTabIndicator } from '../promotions/promotionsSelectors';
+import { store } from '../state/store';
 
-interface TabButton {
+interface Look {
+  color: Color;
+  size: number;
+  isCurrent: boolean;
+}
+interface TabItem {
   route: keyof TabRoutes;
   label: string;
-  icon: IconName;
-  currentIcon: IconName;
+  icon: (look: Look) => ReactNode;
+  open: (isCurrent: boolean) => void;
 }
-const BUTTONS: TabButton[] = [
-  { route: 'Home', label: 'Home', icon: 'home', currentIcon: 'home_bold' },
-  { route: 'Shop', label: 'Shop', icon: 'search', currentIcon: 'search_bold' },
-  { route: 'Deals', label: 'Deals', icon: 'sale', currentIcon: 'sale' },
-  { route: 'MyItemsScreen', label: 'My Items', icon: 'heart', currentIcon: 'heart_bold' },
-  { route: 'Orders', label: 'Orders', icon: 'orders', currentIcon: 'orders_bold' },
+
+const plain = (name: keyof typeof ICONS, current: keyof typeof ICONS) =>
+  function TabIcon({ isCurrent, ...look }: Look) {
+    return <Icon {...look} name={ICONS[isCurrent ? current : name]} />;
+  };
+const DealsIcon = ({ color, size }: Look) => (
+  <IconWithIndicator
+    color={color}
+    size={size}
+    name={ICONS.SALE}
+    showIndicator={useSelector(getShowTabIndicator)}
+    indicatorStyle={cls('bg-ORANGE_6')}
+  />
+);
+const OrdersIcon = ({ isCurrent, ...look }: Look) => (
+  <IconWithIndicator
+    {...look}
+    name={isCurrent ? ICONS.ORDERS_BOLD : ICONS.ORDERS}
+    showIndicator={useSelector(getUpcomingOrders).length > 0}
+    indicatorStyle={cls('bg-ORANGE_6')}
+  />
+);
+
+const TABS: TabItem[] = [
+  {
+    route: 'Home',
+    label: 'Home',
+    icon: plain('HOME', 'HOME_BOLD'),
+    open: () => NavigationService.navigate('Home'),
+  },
+  {
+    route: 'Shop',
+    label: 'Shop',
+    icon: plain('SEARCH', 'SEARCH_BOLD'),
+    open: (isCurrent) => NavigationService.navigate(isCurrent ? 'CategorySubnavScreen' : 'Shop'),
+  },
+  {
+    route: 'Deals',
+    label: 'Deals',
+    icon: DealsIcon,
+    open: () => {
+      store.dispatch(updateTabIndicatorIfNeeded());
+      NavigationService.navigate('Deals', { screen: 'Deals' });
+    },
+  },
+  {
+    route: 'MyItemsScreen',
+    label: 'My Items',
+    icon: plain('HEART', 'HEART_BOLD'),
+    open: () => NavigationService.navigate('MyItemsScreen'),
+  },
+  {
+    route: 'Orders',
+    label: 'Orders',
+    icon: OrdersIcon,
+    open: () => NavigationService.navigate('Orders'),
+  },
 ];
 
-export function TabBar({ state, insets }: BottomTabBarProps) {
-  const current = state.routes[state.index]!.name;
+export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarProps) {
+  const [isTestMode] = TestModeService.useTestModeToggle();
+  const current = state.routes[state.index]!;
+  const { tabBarStyle } = descriptors[current.key]!.options;
+  if ((StyleSheet.flatten(tabBarStyle) as { display?: string })?.display === 'none') return null;
+
+  const press = (tab: TabItem) => {
+    AnalyticsService.track('Navigation Bar Link Clicked', {
+      deeper_link: tab.label,
+      display_location: 'bottom',
+      navigation_name: tab.label.toLowerCase(),
+      screen_name: current.name,
+    });
+    tab.open(tab.route === current.name);
+    const target = state.routes.find(({ name }) => name === tab.route)!.key;
+    navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+  };
+  // In test mode its own bar lies below, on the edge of the screen.
+  const paddingBottom = isTestMode ? 4 : Math.max(4, insets.bottom);
   return (
-    <View
-      style={[cls('wp100 layer_2'), { zIndex: 1000, paddingBottom: Math.max(4, insets.bottom) }]}
-    >
-      <View role="tablist" style={cls('flx-row aic')}>
-        {BUTTONS.map(({ route, label, icon, currentIcon }) => (
-          <Touchable
-            key={route}
-            role="tab"
-            aria-label={`${label} tab`}
-            aria-selected={route === current}
-            style={cls('aic pv2 flx-i')}
-            onPress={() => NavigationService.navigate(route)}
-          >
-            <Icon
-              name={route === current ? currentIcon : icon}
-              size={isTablet ? 28 : 24}
-              color={route === current ? 'TEAL' : 'GREY_4'}
-            />
-            <Text style={[cls('tc f_b3'), cls(route === current ? 'TEAL' : 'GREY_6')]}>
-              {label}
-            </Text>
-          </Touchable>
+    <View style={[cls('wp100 layer_2'), { zIndex: 1000, paddingBottom }]}>
+      <View role="tablist" style={[cls('flx-row aic'), isTablet && cls('mv1')]}>
+        {TABS.map((tab, index) => (
+          <TabButton
+            key={tab.route}
+            tab={tab}
+            hint={`${index + 1} of ${TABS.length}`}
+            isCurrent={tab.route === current.name}
+            onPress={() => press(tab)}
+          />
         ))}
       </View>
     </View>
+  );
+}
+
+function TabButton({
+  tab: { label, icon: TabIcon },
+  hint,
+  isCurrent,
+  onPress,
+}: {
+  tab: TabItem;
+  hint: string;
+  isCurrent: boolean;
+  onPress: () => void;
+}) {
+  const font = isTablet ? (isCurrent ? 'f_c1' : 'f_b1') : isCurrent ? 'f_c3' : 'f_b3';
+  return (
+    <Touchable
+      role="tab"
+      selected={isCurrent}
+      aria-label={`${label} tab`}
+      accessibilityHint={hint}
+      onPress={useOneShot(onPress)}
+      style={[cls('aic pv2 flx-i'), isTablet && cls('flx-row jcc')]}
+    >
+      <TabIcon
+        isCurrent={isCurrent}
+        color={isCurrent ? 'TEAL' : 'GREY_4'}
+        size={isTablet ? 28 : 24}
+      />
+      <Text
+        numberOfLines={1}
+        style={[
+          cls('tc'),
+          isTablet ? cls('ml2 mt1') : { marginTop: 2 },
+          cls(font),
+          cls(isCurrent ? 'TEAL' : 'GREY_6'),
+        ]}
+      >
+        {label}
+      </Text>
+    </Touchable>
   );
 }

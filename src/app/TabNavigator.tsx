@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { TabRoutes } from '../navigation/routes';
+import { setContext } from '../orders/contextActions';
+import { store } from '../state/store';
 import { TAB_SCREENS } from './registries';
 import { TabBar } from './TabBar';
 
@@ -9,6 +11,8 @@ export const TabNavigator = () => (
   <Tab.Navigator
     initialRouteName="Home"
     screenOptions={{ headerShown: false }}
+    // Back from an order that was edited, products go to the cart again.
+    screenListeners={{ focus: () => void store.dispatch(setContext()) }}
     tabBar={(props) => <TabBar {...props} />}
   >
     {Object.entries(TAB_SCREENS).map(([name, getComponent]) => (

@@ -15,6 +15,10 @@ export type TabRoutes = {
   MyItemsScreen: Open;
   Orders: Open;
 };
+/** Inside the tabs. */
+export type InnerTabRoutes = {
+  CategorySubnavScreen: Open;
+};
 
 /** Full screens above the tabs, opened from anywhere. */
 export type CommonRoutes = {
@@ -117,6 +121,7 @@ export type AuthRoutes = {
 
 /** Every route and what it takes. */
 export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
+  InnerTabRoutes &
   CommonRoutes &
   SheetRoutes &
   ModalRoutes &
