@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnalyticsService } from '../analytics/AnalyticsService';
+import { APP_TAB_NAVIGATION } from '../analytics/vocabulary';
 import { Icon } from '../components/Icon';
 import { ICONS } from '../components/ICONS';
 import { IconWithIndicator } from '../components/IconWithIndicator';
@@ -96,7 +97,7 @@ export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarP
   if ((StyleSheet.flatten(tabBarStyle) as { display?: string })?.display === 'none') return null;
 
   const press = (tab: TabItem) => {
-    AnalyticsService.track('Navigation Bar Link Clicked', {
+    AnalyticsService.track(APP_TAB_NAVIGATION.TAB_CLICKED, {
       deeper_link: tab.label,
       display_location: 'bottom',
       navigation_name: tab.label.toLowerCase(),
