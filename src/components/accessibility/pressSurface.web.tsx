@@ -1,5 +1,5 @@
-import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type KeyboardEvent, useLayoutEffect } from 'react';
+import { type Role, StyleSheet, View } from 'react-native';
 import type * as phone from './pressSurface';
 
 /** How a role names its chosen state: an attribute that the role does not know goes unheard. */
@@ -13,6 +13,24 @@ const STATE_OF_ROLE: Partial<Record<phone.PressSurface['role'], string>> = {
   tab: 'aria-selected',
 };
 
+const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
+/** The keys that a browser handles for its own controls only. */
+function pressByKey(event: KeyboardEvent<HTMLElement>, role: string) {
+  const { key, currentTarget: node } = event;
+  if (event.target !== node || !STATE_OF_ROLE[role as Role] || role === 'link') return;
+  let pressed: HTMLElement | undefined;
+  if (key === ' ') pressed = node;
+  else if (STEPS[key] && (role === 'tab' || role === 'radio')) {
+    const group = node.closest('[role=tablist], [role=radiogroup]');
+    const choices = [...(group?.querySelectorAll<HTMLElement>(`[role=${role}]`) ?? [])];
+    pressed = choices[choices.indexOf(node) + STEPS[key]];
+  }
+  if (!pressed) return;
+  event.preventDefault();
+  pressed.focus({ preventScroll: role === 'tab' }); // the row of titles moves by itself
+  pressed.click();
+}
+
 /** Disabled by word only: a button that a browser disables loses the focus for good. */
 export const usePressSurface: typeof phone.usePressSurface = (surface) => {
   const { ref, role, selected, disabled, onLayout } = surface;
@@ -21,10 +39,12 @@ export const usePressSurface: typeof phone.usePressSurface = (surface) => {
     if (disabled) node.setAttribute('aria-disabled', 'true');
     else node.removeAttribute('aria-disabled');
   }, [ref, disabled]);
+  const keys = { onKeyDown: (event: KeyboardEvent<HTMLElement>) => pressByKey(event, role) };
   return {
     onLayout,
     ...(selected !== undefined && { [STATE_OF_ROLE[role] ?? 'aria-pressed']: selected }),
     ...(disabled && { onLongPress: null, onPressIn: null }),
+    ...keys,
   };
 };
 
