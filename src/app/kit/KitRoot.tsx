@@ -13,6 +13,7 @@ import { navigatorRef } from '../../navigation/NavigationService';
 import { followBackButton } from '../../platform/backButton';
 import { store } from '../../state/store';
 import { FormPage } from './FormPage';
+import { PagingPage, SelectionPage } from './SelectionPage';
 import { framePages } from './framePages';
 import { toastKinds } from '../toastKinds';
 import { BasePage } from './BasePage';
@@ -24,6 +25,8 @@ import { ToastsPage } from './ToastsPage';
 const PAGES: Record<string, () => ComponentType> = {
   start: () => StartPage,
   form: () => FormPage,
+  selection: () => SelectionPage,
+  paging: () => PagingPage,
   ...framePages,
   base: () => BasePage,
   sheets: () => SheetsPage,

@@ -1,0 +1,70 @@
+import { type ReactNode, use, useRef, useState } from 'react';
+import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
+import { setFocus } from '../accessibility/setFocus';
+import { Icon } from '../Icon';
+import { ICONS } from '../ICONS';
+import { Text } from '../Text';
+import { cls } from '../theme/classes';
+import { Touchable } from '../Touchable';
+import { VerticalDividerLine } from '../VerticalDividerLine';
+import { AccordionContext } from './Accordion';
+
+interface AccordionSegmentProps {
+  title: string;
+  children?: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Of the title while the segment is open; else as while it is closed. */
+  titleOpenStyle?: StyleProp<TextStyle>;
+  hasDivider?: boolean;
+  /** Hears what the segment was before the press. */
+  onToggled?: (wasOpen: boolean) => void;
+  titleTestID?: string;
+  childTestID?: string;
+}
+
+/** A title that opens and closes what lies under it. Its content exists only while it is open. */
+export function AccordionSegment({
+  title,
+  children,
+  titleStyle,
+  titleOpenStyle = titleStyle,
+  hasDivider = true,
+  onToggled = NOOP,
+  titleTestID,
+  childTestID,
+}: AccordionSegmentProps) {
+  const { animateTransition } = use(AccordionContext);
+  const content = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  function toggle() {
+    animateTransition();
+    if (Platform.OS !== 'web' && !isOpen) setFocus(content);
+    onToggled(isOpen);
+    setIsOpen(!isOpen);
+  }
+  return (
+    <View>
+      <Touchable
+        {...spoken(title, isOpen)}
+        testID={titleTestID}
+        style={[cls('flx-row aic jcsb gutter-h pv2'), { minHeight: 48 }]}
+        onPress={toggle}
+      >
+        <Text style={[cls('flx-i mr2 f_c1 GREY_9'), isOpen ? titleOpenStyle : titleStyle]}>
+          {title}
+        </Text>
+        <Icon name={isOpen ? ICONS.MINUS : ICONS.PLUS} size={24} color="GREY_6" />
+      </Touchable>
+      <View ref={content} testID={childTestID} style={cls('gutter-h ovh')}>
+        {isOpen && children}
+      </View>
+      {hasDivider && <VerticalDividerLine style={cls('mh3')} />}
+    </View>
+  );
+}
+
+/** Browsers say by themselves what a press does. */
+const spoken = (title: string, isOpen: boolean) =>
+  Platform.OS === 'web'
+    ? { 'aria-expanded': isOpen }
+    : { accessibilityLabel: `${title}, double tap to ${isOpen ? 'close' : 'expand'} section` };

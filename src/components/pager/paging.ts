@@ -1,0 +1,24 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import type { ScrollViewProps, ViewProps, ViewStyle } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import type { AnimatedRef } from 'react-native-reanimated';
+
+export const PAGER: ScrollViewProps = { pagingEnabled: true };
+export const PAGER_STYLE: ViewStyle = {};
+
+export const pageStyle = (width: number): ViewStyle => ({ width });
+
+/** A page out of view is out of reach of the keyboard and the screen reader, too. */
+export const reach = (isInView: boolean): ViewProps => ({ 'aria-hidden': !isInView });
+
+/** Opens the pager at its page, and stays there when the width changes. */
+export function useStayOnPage(
+  scroller: AnimatedRef<Animated.ScrollView>,
+  page: number,
+  width: number,
+) {
+  const showPage = useEffectEvent(() =>
+    scroller.current?.scrollTo({ x: page * width, animated: false }),
+  );
+  useLayoutEffect(() => showPage(), [width]);
+}

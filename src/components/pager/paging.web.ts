@@ -1,0 +1,19 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import type * as phone from './paging';
+
+// Browsers stay on a page when the window changes, if the pages change in the same moment: no measured widths.
+export const PAGER: typeof phone.PAGER = { contentContainerStyle: { width: '100%' } };
+export const PAGER_STYLE = { scrollSnapType: 'x mandatory' } as typeof phone.PAGER_STYLE;
+export const pageStyle = () =>
+  ({ width: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' }) as ReturnType<
+    typeof phone.pageStyle
+  >;
+export const reach = (isInView: boolean): object => ({ inert: !isInView });
+
+export const useStayOnPage: typeof phone.useStayOnPage = (scroller, page) => {
+  const openPage = useEffectEvent(() => {
+    const node = scroller.current?.getScrollableNode() as HTMLElement;
+    node.scrollLeft = page * node.clientWidth;
+  });
+  useLayoutEffect(() => openPage(), []);
+};

@@ -1,0 +1,30 @@
+import { Children, type ReactNode, use } from 'react';
+import { Pager, PagerPage } from '../pager/Pager';
+import { cls } from '../theme/classes';
+import { TabChildContext, TabContext } from './TabContext';
+
+/** The pages of a `TabContextProvider`, one for each child. */
+export function PagingTabs({ children }: { children: ReactNode }) {
+  const tabs = use(TabContext);
+  return (
+    <Pager
+      scroller={tabs.scrollViewRef}
+      offset={tabs.scrollPosition}
+      width={tabs.pageWidth}
+      onWidthChange={tabs.setPageWidth}
+      page={tabs.activeTab}
+      onPageChange={tabs.setActiveTab}
+    >
+      {Children.toArray(children).map((page, i) => (
+        <PagerPage
+          key={i}
+          width={tabs.pageWidth}
+          isInView={i === tabs.activeTab}
+          style={cls('hp100')}
+        >
+          <TabChildContext value={i}>{page}</TabChildContext>
+        </PagerPage>
+      ))}
+    </Pager>
+  );
+}

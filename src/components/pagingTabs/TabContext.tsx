@@ -1,0 +1,63 @@
+import { createContext, type Dispatch, type ReactNode, type SetStateAction, useState } from 'react';
+import type Animated from 'react-native-reanimated';
+import {
+  type AnimatedRef,
+  type SharedValue,
+  useAnimatedRef,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { WINDOW } from '../../config/WINDOW';
+
+/** What a page says of itself to the header. */
+export interface RegisteredTab {
+  title?: string;
+  subtitle?: string;
+  accessibilityLabel?: string;
+  [property: string]: unknown;
+}
+
+interface TabContextValue {
+  /** Empty until the pages have been shown. */
+  tabs: RegisteredTab[];
+  setTabs: Dispatch<SetStateAction<RegisteredTab[]>>;
+  /** The page nearest to the scroll position. `PagingTabs` keeps it. */
+  activeTab: number;
+  setActiveTab: Dispatch<SetStateAction<number>>;
+  scrollPosition: SharedValue<number>;
+  scrollViewRef: AnimatedRef<Animated.ScrollView>;
+  /** The page `i` begins at `i` times this. */
+  pageWidth: number;
+  setPageWidth: Dispatch<SetStateAction<number>>;
+}
+
+export const TabContext = createContext({} as TabContextValue);
+TabContext.displayName = 'TabContext';
+
+/** The index of the page that reads it. */
+export const TabChildContext = createContext(0);
+TabChildContext.displayName = 'TabChildContext';
+
+/** Holds paging tabs and, anywhere inside, the screen's own header for them. */
+export function TabContextProvider({ children }: { children: ReactNode }) {
+  const [tabs, setTabs] = useState<RegisteredTab[]>([]);
+  const [activeTab, setActiveTab] = useState(0);
+  const [pageWidth, setPageWidth] = useState(WINDOW.WIDTH);
+  const scrollPosition = useSharedValue(0);
+  const scrollViewRef = useAnimatedRef<Animated.ScrollView>();
+  return (
+    <TabContext
+      value={{
+        tabs,
+        setTabs,
+        activeTab,
+        setActiveTab,
+        scrollPosition,
+        scrollViewRef,
+        pageWidth,
+        setPageWidth,
+      }}
+    >
+      {children}
+    </TabContext>
+  );
+}
