@@ -1,7 +1,8 @@
 import { showToast } from '../components/Toast/toastActions';
+import type { CouponRecord } from './CouponRecord';
 
 /** At zero percent it takes back what was shown for the coupon. */
-export const couponProgressToast = (coupon: { coupon_id: number; completion_percent: number }) =>
+export const couponProgressToast = (coupon: CouponRecord) =>
   showToast({
     type: 'COUPON_PROGRESS_TOAST',
     visible: coupon.completion_percent !== 0,

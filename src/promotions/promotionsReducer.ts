@@ -1,14 +1,24 @@
 import type { Reducer } from 'redux';
+import type { ProductRecord } from '../catalog/ProductRecord';
 import { PROMOTIONS } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
 import type { PromotionRecord } from './PromotionRecord';
 
 export interface PromotionsState {
+  /** At the customer's store, in the server's order. */
   availablePromotions: PromotionRecord[];
   /** Some were not seen yet: the deals tab has a dot. */
   showTabIndicator: boolean;
+  /** Of the offer that was opened last. */
+  products: ProductRecord[];
+  productsAreLoading: boolean;
 }
-const initial: PromotionsState = { availablePromotions: [], showTabIndicator: false };
+const initial: PromotionsState = {
+  availablePromotions: [],
+  showTabIndicator: false,
+  products: [],
+  productsAreLoading: false,
+};
 
 export const promotionsReducer: Reducer<PromotionsState, AppAction> = (state = initial, action) => {
   switch (action.type) {
@@ -16,6 +26,12 @@ export const promotionsReducer: Reducer<PromotionsState, AppAction> = (state = i
       return { ...state, availablePromotions: action.payload };
     case PROMOTIONS.UPDATE_TAB_INDICATOR:
       return { ...state, showTabIndicator: action.payload };
+    case PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET:
+      return { ...state, productsAreLoading: true };
+    case PROMOTIONS.FETCH_PROMO_PRODUCTS_SUCCESS:
+      return { ...state, products: action.payload.products, productsAreLoading: false };
+    case PROMOTIONS.FETCH_PROMO_PRODUCTS_FAILURE:
+      return { ...state, productsAreLoading: false };
     default:
       return state;
   }

@@ -28,12 +28,17 @@ async function signIn(name: string) {
   await settle();
 }
 /** The signed-in app has opened, and its first answers are there. */
-async function start(loaded: { order?: OrderRecord; promotions?: PromotionRecord[] } = {}) {
+async function start(
+  loaded: { order?: OrderRecord; promotions?: Partial<PromotionRecord>[] } = {},
+) {
   void StartUpService.showModalsAndActionSheets();
   const { order, promotions = [] } = loaded;
   dispatch({ type: 'FETCH_ORDERS_SUCCESS', payload: { orders: [] } });
   dispatch({ type: 'FETCH_LAST_ORDER_SUCCESS', payload: { order } });
-  dispatch({ type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS', payload: promotions });
+  dispatch({
+    type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS',
+    payload: promotions as PromotionRecord[],
+  });
   await settle();
 }
 

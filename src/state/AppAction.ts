@@ -1,4 +1,5 @@
 import type { ToastAction } from '../components/Toast/toastActions';
+import type { CouponsAction } from '../coupons/couponsActions';
 import type { DeepLinkingAction } from '../links/deepLinkingActions';
 import type { MembershipAction } from '../membership/membershipActions';
 import type { PpoPassesAction } from '../membership/ppoPassesActions';
@@ -21,6 +22,7 @@ export type AppAction =
         | typeof APP_LIFECYCLE.WIPE_STATE;
     }
   | ContextAction
+  | CouponsAction
   | DeepLinkingAction
   | GroceryStoreAction
   | MembershipAction

@@ -1,0 +1,36 @@
+import { createSelector } from 'reselect';
+import { getIsCurrentContextOrder } from '../orders/contextSelectors';
+import type { RootState } from '../state/rootReducer';
+import type { CouponRecord } from './CouponRecord';
+
+const NO_COUPON: Partial<CouponRecord> = Object.freeze({});
+
+export const getCouponsWallet = (state: RootState) => state.coupons.wallet;
+export const getCouponsOrderWallet = (state: RootState) => state.coupons.orderWallet;
+export const getIsClipping = (state: RootState) => state.coupons.isClipping;
+
+/** From the wallet of whatever the customer fills now. An unknown coupon is one and the same empty record. */
+export const getCouponById =
+  (id: string | undefined) =>
+  (state: RootState): Partial<CouponRecord> => {
+    const wallet = getIsCurrentContextOrder(state)
+      ? getCouponsOrderWallet(state)
+      : getCouponsWallet(state);
+    return wallet[id ?? ''] ?? NO_COUPON;
+  };
+
+/** Those whose products the cart holds, clipped or not. */
+export const getCompletedCoupons = createSelector([getCouponsWallet], (wallet) =>
+  Object.values(wallet).filter(({ completion_percent }) => completion_percent === 100),
+);
+export const getCompletedCouponsAnalytics = createSelector([getCompletedCoupons], (coupons) =>
+  coupons.map(({ face_value, coupon_id, applied_product_quantity }) => ({
+    face_value,
+    coupon_id,
+    applied_product_quantity,
+  })),
+);
+export const getEarliestCouponExpiry = createSelector([getCompletedCoupons], (coupons) => {
+  const ends = coupons.flatMap(({ expired_at }) => (expired_at ? Date.parse(expired_at) : []));
+  return ends.length ? new Date(Math.min(...ends)) : null;
+});

@@ -1,0 +1,11 @@
+import type { PromotionRecord } from './PromotionRecord';
+
+/** What events about a promotion of the marketing say of it. */
+export const buildMarketingPromotionAnalytics = (promotion: PromotionRecord) => ({
+  position: promotion.promotion_params.position || 0,
+  category_id: promotion.promotion_params.category_id || 0,
+  promotion_id: promotion.promotion_id,
+  name: promotion.display_name,
+  view_scope_title: promotion.type,
+  view_scope_id: 'marketing_promotion',
+});
