@@ -53,7 +53,9 @@ export const EmptyState = ({
   </View>
 );
 
+// By the shorter side, so that the texts still show on a phone held sideways.
+const SIDE = Math.min(WINDOW.WIDTH, WINDOW.HEIGHT);
 const PICTURE = {
-  width: Math.min((310 / 375) * WINDOW.WIDTH, 500),
-  height: Math.min((175 / 310) * WINDOW.WIDTH, 413),
+  width: Math.min((310 / 375) * SIDE, 500),
+  height: Math.min((175 / 310) * SIDE, 413),
 };

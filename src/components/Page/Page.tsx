@@ -6,7 +6,7 @@ import { announce } from '../../platform/accessibility';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { useSetStatusBarColor } from '../useSetStatusBarColor';
-import { PageContext, SubheaderContext } from './PageContext';
+import { COLUMN_WIDTH, PageContext, SubheaderContext } from './PageContext';
 
 interface PageProps {
   children: ReactNode;
@@ -43,7 +43,7 @@ export function Page({ children, testID, lazy = false, isWide = false }: PagePro
   );
 }
 
-const COLUMN = { width: '100%', maxWidth: 720, alignSelf: 'center' } as const;
+const COLUMN = { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' } as const;
 
 interface Navigation {
   getState(): NavigationState | undefined;

@@ -13,4 +13,7 @@ export const PageContext = createContext({
 });
 PageContext.displayName = 'PageContext';
 
+/** The width of that column with its gutters. */
+export const COLUMN_WIDTH = 720;
+
 export const SubheaderContext = createContext<ReactNode>(null);

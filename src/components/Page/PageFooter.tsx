@@ -3,11 +3,13 @@ import { View } from 'react-native';
 import { Footer, type FooterProps } from '../ActionSheet/Footer';
 import { PrimaryButton } from '../PrimaryButton';
 import { cls } from '../theme/classes';
-import { PageContext } from './PageContext';
+import { COLUMN_WIDTH, PageContext } from './PageContext';
 
-export const PageFooter = ({ style, ...props }: FooterProps) => (
-  <Footer {...props} style={[use(PageContext).columnStyle, style]} />
-);
+export function PageFooter({ style, ...props }: FooterProps) {
+  const { columnStyle } = use(PageContext);
+  return <Footer {...props} style={[columnStyle, columnStyle && INSIDE_GUTTERS, style]} />;
+}
+const INSIDE_GUTTERS = { maxWidth: COLUMN_WIDTH - 32 };
 
 /** The one thing to do on a page. */
 export const PageFooterCTA = (props: ComponentProps<typeof PrimaryButton>) => (

@@ -7,16 +7,18 @@ import { HeaderCenter } from './Header';
 
 const AnimatedText = Animated.createAnimatedComponent(Text);
 
-interface HeaderTitleProps extends Omit<ComponentProps<typeof AnimatedText>, 'ref'> {
+interface HeaderTitleProps extends Omit<
+  ComponentProps<typeof AnimatedText>,
+  'ref' | 'aria-hidden'
+> {
   ref?: Ref<View>;
+  'aria-hidden'?: boolean;
 }
 
 /** One line, a little smaller where that makes it fit. */
-export const HeaderTitle = ({ ref, style, ...props }: HeaderTitleProps) => (
-  <HeaderCenter ref={ref}>
+export const HeaderTitle = ({ ref, 'aria-hidden': hidden, style, ...props }: HeaderTitleProps) => (
+  <HeaderCenter ref={ref} role="heading" aria-level={1} aria-hidden={hidden}>
     <AnimatedText
-      role="heading"
-      aria-level={1}
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.9}
