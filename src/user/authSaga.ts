@@ -2,10 +2,10 @@ import { APP_LIFECYCLE, JWT, USER } from '../state/actionTypes';
 import { takeEvery, takeLeading } from '../state/effects';
 import { logInSaga, noteWhoAsks } from './logInSaga';
 import {
+  announceSession,
   awaitUserSaga,
   completeSession,
   endRefusedSession,
-  keepSession,
   keepVerifiedTokens,
   logOutSaga,
   wipeSaga,
@@ -15,7 +15,10 @@ export function* authSaga() {
   yield* takeEvery(USER.USER_LOGIN_REQUEST, noteWhoAsks);
   yield* takeLeading(USER.USER_LOGIN_REQUEST, logInSaga);
   yield* takeEvery([JWT.LOGIN_SUCCESS, USER.USER_ANONYMOUS_AUTH_SUCCESS], awaitUserSaga);
-  yield* takeEvery([USER.USER_REGISTER_SUCCESS, USER.USER_CONTINUE_AS_GUEST_SUCCESS], keepSession);
+  yield* takeEvery(
+    [USER.USER_REGISTER_SUCCESS, USER.USER_CONTINUE_AS_GUEST_SUCCESS],
+    announceSession,
+  );
   yield* takeEvery(JWT.TWO_FACTOR_LOGIN_SUCCESS, keepVerifiedTokens);
   yield* takeEvery([APP_LIFECYCLE.APP_START, JWT.REHYDRATE_JWT], completeSession);
   yield* takeEvery(USER.USER_LOGOUT, logOutSaga);

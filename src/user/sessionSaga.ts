@@ -13,6 +13,7 @@ import { inSession, takeInSession } from '../state/inSession';
 import { writePersistedState } from '../state/persistence';
 import { AnonymousUserStorage, type Guest, readGuest } from './AnonymousUserStorage';
 import { getAccessToken, getEndedRefreshToken, getIsAwaitingUser } from './authenticationSelectors';
+import type { TokenData } from './TokenData';
 import { addAnonymousUserSecret, clearState, fetchUser } from './userActions';
 import { deauthenticate } from './userRequests';
 import { getIsAnonymousUser, getUserId } from './userSelectors';
@@ -37,14 +38,16 @@ export function* awaitUserSaga() {
     USER.USER_FETCH_FAILURE,
     JWT.LOGIN_FAILURE,
   );
-  yield* type === USER.USER_FETCH_SUCCESS ? keepSession() : putBackSession();
+  yield* type === USER.USER_FETCH_SUCCESS ? announceSession() : putBackSession();
 }
 
-/** The user is known, and stays signed in from now on, in every tab. */
-export function* keepSession() {
-  const isGuest = yield* select(getIsAnonymousUser);
-  yield* call(AuthService.keepTokens);
-  if (!isGuest) yield* call(AnonymousUserStorage.clear);
+/** Stores a session just before the state shows its user: a reload may follow at once. */
+export const keepSession = (tokens: TokenData, userId: number) =>
+  inSession(plainCall(AuthService.keepTokens, tokens, userId));
+
+/** Whoever was the guest of this device is not any more, and other tabs have the same user. */
+export function* announceSession() {
+  if (!(yield* select(getIsAnonymousUser))) yield* call(AnonymousUserStorage.clear);
   otherTabs.restart();
 }
 
@@ -58,8 +61,10 @@ function* putBackSession() {
 }
 
 /** A verified code brings new tokens. Those of a sign-in wait for their user. */
-export function* keepVerifiedTokens() {
-  if (!(yield* select(getIsAwaitingUser))) yield* call(AuthService.keepTokens);
+export function* keepVerifiedTokens({ payload }: ActionOf<'TWO_FACTOR_LOGIN_SUCCESS'>) {
+  const userId = yield* select(getUserId);
+  const isSignIn = yield* select(getIsAwaitingUser);
+  if (!isSignIn) yield* call(AuthService.keepTokens, payload.oauthData, userId);
 }
 
 /** The state is restored without a guest's secret, and sometimes without its user. */
