@@ -81,6 +81,8 @@ export function MessageBox({
       {content}
     </Touchable>
   ) : (
-    <View {...box}>{content}</View>
+    <View {...box} accessible={!children}>
+      {content}
+    </View>
   );
 }

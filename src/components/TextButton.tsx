@@ -1,7 +1,5 @@
-import type { ComponentProps } from 'react';
-import { View } from 'react-native';
 import { textButtonColor, type TextButtonVariant } from './buttonLook';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { Text, type TextProps } from './Text';
 import { cls } from './theme/classes';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -10,7 +8,7 @@ import { usePressed } from './usePressed';
 
 interface TextButtonProps extends Omit<TouchableProps, 'children'> {
   text: string;
-  iconName?: ComponentProps<typeof Icon>['name'];
+  iconName?: IconName;
   type?: TextButtonVariant;
   textProps?: TextProps;
 }
@@ -37,11 +35,7 @@ export function TextButton({
       onPress={useOneShot(onPress)}
       style={[cls('flx-row aic'), style]}
     >
-      {iconName && (
-        <View style={cls('mr2')}>
-          <Icon name={iconName} size={18} color={color} />
-        </View>
-      )}
+      {iconName && <Icon name={iconName} size={18} color={color} style={cls('mr2')} />}
       <Text {...textProps} style={[cls('f_bt2'), cls(color), textProps?.style]}>
         {text}
       </Text>

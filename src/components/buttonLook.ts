@@ -56,7 +56,7 @@ const LOOKS: Record<ButtonVariant, { normal: Look; pressed: Look; disabled: Look
 };
 
 interface ButtonState {
-  /** Servers name variants too: an unknown one looks like primary. */
+  /** An unknown one looks like primary. */
   type?: string;
   disabled?: boolean | null;
   isPressed?: boolean;

@@ -1,6 +1,5 @@
-import type { ComponentProps } from 'react';
 import { textButtonColor, type TextButtonVariant } from '../buttonLook';
-import { Icon } from '../Icon';
+import { Icon, type IconProps } from '../Icon';
 import { Text } from '../Text';
 import { cls } from '../theme/classes';
 import { Touchable, type TouchableProps } from '../Touchable';
@@ -11,7 +10,6 @@ export const HeaderButton = ({ onPress, style, ...props }: TouchableProps) => (
   <Touchable {...props} onPress={useOneShot(onPress)} style={[cls('jcc aic ph3 pv2'), style]} />
 );
 
-type IconProps = ComponentProps<typeof Icon>;
 export interface HeaderIconButtonProps extends Omit<TouchableProps, 'children'> {
   iconName: IconProps['name'];
   size?: number;
