@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { ScreenLayout } from '../components/ScreenLayout';
 import type { TabRoutes } from '../navigation/routes';
 import { setContext } from '../orders/contextActions';
 import { store } from '../state/store';
@@ -13,6 +14,7 @@ export const TabNavigator = () => (
     screenOptions={{ headerShown: false }}
     // Back from an order that was edited, products go to the cart again.
     screenListeners={{ focus: () => void store.dispatch(setContext()) }}
+    screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
     tabBar={(props) => <TabBar {...props} />}
   >
     {Object.entries(TAB_SCREENS).map(([name, getComponent]) => (
