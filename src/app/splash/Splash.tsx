@@ -4,6 +4,7 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { cls } from '../../components/theme/classes';
 import { WINDOW } from '../../config/WINDOW';
 import { Animation } from '../../platform/Animation';
+import { getSplashScreen } from './getSplashScreen';
 
 /** Greets over the app, once, and lets every touch through. */
 export function Splash() {
@@ -11,11 +12,7 @@ export function Splash() {
   const [source, setSource] = useState<object>();
   useEffect(() => {
     if (isStill) return;
-    const timer = setTimeout(() => {
-      void import('./getSplashScreen').then(({ getSplashScreen }) =>
-        setSource(getSplashScreen(WINDOW.WIDTH, WINDOW.HEIGHT)),
-      );
-    }, 250);
+    const timer = setTimeout(() => setSource(getSplashScreen(WINDOW.WIDTH, WINDOW.HEIGHT)), 250);
     return () => clearTimeout(timer);
   }, [isStill]);
   return (
