@@ -35,12 +35,10 @@ beforeEach(async () => {
       </NavigationContainer>
     </Provider>,
   );
-  dispatch(initializeDeepLinking());
   await settle();
   world.requests.length = 0;
 });
 afterEach(async () => {
-  dispatch(logoutDeepLinking());
   dispatch(logOut());
   await settle();
 });
@@ -145,7 +143,7 @@ test.each([
 
 test('an unknown address is reported without its secrets', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(NOOP);
-  dispatch(resolveDeepLink('https://www.larko.example/confirm?token=secret'));
+  dispatch(resolveDeepLink('https://secret@www.larko.example/confirm?token=secret'));
   expect(shown().name).toBe('Home');
   expect(told.crashReporter!.at(-1)).toEqual([
     'notify',

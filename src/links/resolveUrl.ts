@@ -10,7 +10,8 @@ const ROOTS = ['search', 'featured-promotions', 'shop'];
 /** Own schemes write the first segment where others have their host: larko://search?query=milk */
 function parse(uri: string) {
   const [, scheme = '', host = '', path = '', query = '', fragment] =
-    /^(?:([^:/?#]+):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/.exec(uri) ?? [];
+    /^(?:([^:/?#]+):)?(?:\/\/(?:[^/?#]*@)?([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/.exec(uri) ??
+    [];
   const isOwnScheme = scheme !== '' && !/^https?$/i.test(scheme) && fragment === undefined;
   const segments = [...(isOwnScheme ? [host] : []), ...path.split('/')].filter(Boolean);
   return { host, path, segments, query: new URLSearchParams(query) };
