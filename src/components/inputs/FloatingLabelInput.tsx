@@ -121,6 +121,7 @@ export function FloatingLabelInput({
         <TextInput
           selectionColor={selectionColor(!!failure)}
           placeholderTextColor={COLORS.GREY_4}
+          keyboardAppearance="light"
           {...props}
           ref={(input) => {
             box.current = input;
@@ -163,7 +164,7 @@ export function FloatingLabelInput({
         />
         {isClearable ? <ClearButton isWrong={isWrong} onPress={clear} /> : actionButton}
       </View>
-      {(isFocused || value !== '') && (
+      {name !== '' && (isFocused || value !== '') && (
         <FloatingLabel text={name} color={isWrong ? 'RED' : 'GREY_6'} />
       )}
       {/* The line is kept free, so that nothing moves when a message comes. */}
@@ -191,7 +192,7 @@ export function FloatingLabelInput({
 const TEXT_BOX = {
   ...NO_RING,
   minHeight: 44,
-  paddingVertical: 0,
+  paddingVertical: 10,
   textAlignVertical: 'top',
 } as const;
 

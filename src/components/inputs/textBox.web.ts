@@ -24,5 +24,6 @@ export const isLeft: typeof phone.isLeft = (box) => document.activeElement !== e
 export const KEEPS_FOCUS = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
 export const giveName: typeof phone.giveName = (box, autoComplete) => {
-  if (box && autoComplete) element(box)!.name = autoComplete.replace(/^(current|new)-/, '');
+  if (box && autoComplete && autoComplete !== 'off')
+    element(box)!.name = autoComplete.replace(/^(current|new)-/, '');
 };
