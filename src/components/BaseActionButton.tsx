@@ -26,5 +26,6 @@ export function BaseActionButton({
   );
 }
 
-const NORMAL = { maxWidth: 500, minHeight: 48 };
-const SMALL = { minWidth: 110, minHeight: 40 };
+// In a row a button gives way before it runs out of the window.
+const NORMAL = { flexShrink: 1, maxWidth: 500, minHeight: 48 };
+const SMALL = { flexShrink: 1, minWidth: 110, minHeight: 40 };

@@ -36,7 +36,7 @@ export function TextButton({
       style={[cls('flx-row aic'), style]}
     >
       {iconName && <Icon name={iconName} size={18} color={color} style={cls('mr2')} />}
-      <Text {...textProps} style={[cls('f_bt2'), cls(color), textProps?.style]}>
+      <Text {...textProps} style={[cls('f_bt2'), cls(color), { flexShrink: 1 }, textProps?.style]}>
         {text}
       </Text>
     </Touchable>

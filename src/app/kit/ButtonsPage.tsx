@@ -20,6 +20,10 @@ export function ButtonsPage() {
           </View>
         </View>
       ))}
+      <PrimaryButton
+        text="Continue with single delivery for $7.99, and tell the shopper to ring twice"
+        onPress={press}
+      />
     </ScrollView>
   );
 }
