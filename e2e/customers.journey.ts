@@ -55,3 +55,16 @@ async function changeCustomers(page: Page) {
 for (const size of [PHONE, TABLET])
   void test(`the next customer finds nothing of the one before, in no tab (${size.width} px)`, () =>
     withApp(changeCustomers, { size, causes: /status of 401/ })); // Ana's last requests
+
+void test('a guest is still one after a reload, and their secret lies in no plain storage', () =>
+  withApp(async (page) => {
+    const readSecret = () =>
+      page.waitForFunction(() => larko?.store.getState().user.secret).then((it) => it.jsonValue());
+    await page.evaluate(() => {
+      larko!.store.dispatch({ type: 'USER_CONTINUE_AS_GUEST' });
+    });
+    const secret = await readSecret();
+    await page.reload();
+    equal(await readSecret(), secret);
+    equal((await readAll(page)).split(secret!).length, 2); // once, in the state
+  }));

@@ -1,5 +1,5 @@
-import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
+import { randomUUID } from './randomUUID';
 import { secureStorage } from './secureStorage';
 
 const DEVICE_ID = 'deviceId';

@@ -4,7 +4,6 @@ import { logInSaga, noteWhoAsks } from './logInSaga';
 import {
   announceSession,
   awaitUserSaga,
-  completeSession,
   endRefusedSession,
   keepVerifiedTokens,
   logOutSaga,
@@ -20,7 +19,6 @@ export function* authSaga() {
     announceSession,
   );
   yield* takeEvery(JWT.TWO_FACTOR_LOGIN_SUCCESS, keepVerifiedTokens);
-  yield* takeEvery([APP_LIFECYCLE.APP_START, JWT.REHYDRATE_JWT], completeSession);
   yield* takeEvery(USER.USER_LOGOUT, logOutSaga);
   yield* takeEvery(JWT.JWT_REFRESH_FAILURE, endRefusedSession);
   yield* takeEvery(APP_LIFECYCLE.WIPE_STATE, wipeSaga);

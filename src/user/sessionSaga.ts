@@ -1,8 +1,9 @@
 import { call as plainCall } from 'redux-saga/effects';
-import { AuthService } from '../net/AuthService';
+import { AnonymousUserStorage } from '../net/AnonymousUserStorage';
 import { callApi } from '../net/callApi';
-import { JwtSecureStorageService } from '../net/JwtSecureStorageService';
+import { JwtSecureStorageService, keepTokens } from '../net/JwtSecureStorageService';
 import { queryClient } from '../net/queryClient';
+import { restoreSession } from '../net/restoreSession';
 import { crashReporter } from '../platform/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
 import { otherTabs } from '../platform/otherTabs';
@@ -11,10 +12,15 @@ import type { ActionOf } from '../state/AppAction';
 import { call, put, select } from '../state/effects';
 import { inSession, takeInSession } from '../state/inSession';
 import { writePersistedState } from '../state/persistence';
-import { AnonymousUserStorage, type Guest, readGuest } from './AnonymousUserStorage';
-import { getAccessToken, getEndedRefreshToken, getIsAwaitingUser } from './authenticationSelectors';
+import { store } from '../state/store';
+import {
+  getAccessToken,
+  getEndedRefreshToken,
+  getIsAwaitingUser,
+  getSession,
+} from './authenticationSelectors';
 import type { TokenData } from './TokenData';
-import { addAnonymousUserSecret, clearState, fetchUser } from './userActions';
+import { clearState, fetchUser, logOut } from './userActions';
 import { deauthenticate } from './userRequests';
 import { getIsAnonymousUser, getUserId } from './userSelectors';
 
@@ -43,7 +49,7 @@ export function* awaitUserSaga() {
 
 /** Stores a session just before the state shows its user: a reload may follow at once. */
 export const keepSession = (tokens: TokenData, userId: number) =>
-  inSession(plainCall(AuthService.keepTokens, tokens, userId));
+  inSession(plainCall(keepTokens, tokens, userId));
 
 /** Whoever was the guest of this device is not any more, and other tabs have the same user. */
 export function* announceSession() {
@@ -52,7 +58,12 @@ export function* announceSession() {
 }
 
 function* putBackSession() {
-  yield* call(AuthService.putBackTokens);
+  const session = yield* select(getSession);
+  try {
+    yield* call(restoreSession, () => getSession(store.getState()) !== session);
+  } catch {
+    yield* put(logOut('The session before a failed sign-in cannot be read'));
+  }
   if (!(yield* select(getAccessToken))) return;
   // What was asked for in between was dropped or refused.
   yield* call(() => queryClient.cancelQueries());
@@ -64,15 +75,7 @@ function* putBackSession() {
 export function* keepVerifiedTokens({ payload }: ActionOf<'TWO_FACTOR_LOGIN_SUCCESS'>) {
   const userId = yield* select(getUserId);
   const isSignIn = yield* select(getIsAwaitingUser);
-  if (!isSignIn) yield* call(AuthService.keepTokens, payload.oauthData, userId);
-}
-
-/** The state is restored without a guest's secret, and sometimes without its user. */
-export function* completeSession() {
-  const userId = yield* select(getUserId);
-  if (!userId && (yield* select(getAccessToken))) yield* put(fetchUser());
-  const { id, secret } = yield* inSession<Guest>(plainCall(readGuest));
-  yield* put(addAnonymousUserSecret(userId && id === userId ? secret : ''));
+  if (!isSignIn) yield* call(keepTokens, payload.oauthData, userId);
 }
 
 /** The device forgets first; the server hears of it last, because it may not answer. */
@@ -94,7 +97,7 @@ async function forget() {
     JwtSecureStorageService.clear(),
     deviceStorage.clear(),
   ]);
-  await writePersistedState(); // it holds what outlives a sign-out
+  await writePersistedState().catch(() => {}); // it holds what outlives a sign-out
   return tokens.status === 'fulfilled' ? tokens.value.refresh_token : undefined;
 }
 

@@ -1,0 +1,24 @@
+import { store } from '../state/store';
+import { rehydrateJWT } from '../user/authenticationActions';
+import { addAnonymousUserSecret, clearState, fetchUser } from '../user/userActions';
+import { getUserId } from '../user/userSelectors';
+import { readGuest } from './AnonymousUserStorage';
+import { JwtSecureStorageService } from './JwtSecureStorageService';
+import { traceTokens } from './traceTokens';
+
+/** Puts into the state who is signed in on this device, guest or customer, unless it `isLate`. */
+export async function restoreSession(isLate: () => boolean) {
+  const tokens = await JwtSecureStorageService.get();
+  const guest = await readGuest();
+  traceTokens('readFromSecureStore - after getting token data from storage');
+  if (isLate()) return undefined;
+
+  // The user is stored apart, and another tab may have changed one without the other.
+  const isSomebodyElse = tokens.user_id !== getUserId(store.getState());
+  if (isSomebodyElse) store.dispatch(clearState());
+  store.dispatch(rehydrateJWT(tokens));
+  const isGuest = guest.id !== 0 && guest.id === tokens.user_id;
+  store.dispatch(addAnonymousUserSecret(isGuest ? guest.secret : ''));
+  if (isSomebodyElse && tokens.access_token) store.dispatch(fetchUser());
+  return tokens;
+}
