@@ -52,6 +52,7 @@ beforeEach(async () => {
       </NavigationContainer>
     </Provider>,
   );
+  await settle();
 });
 afterEach(async () => {
   pushPermission.isGranted = true;

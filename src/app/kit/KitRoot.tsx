@@ -12,6 +12,7 @@ import { Toast } from '../../components/Toast/Toast';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { followBackButton } from '../../platform/backButton';
 import { store } from '../../state/store';
+import { FailingPage, FailurePage } from './FailurePage';
 import { FormPage } from './FormPage';
 import { PagingPage, SelectionPage } from './SelectionPage';
 import { framePages } from './framePages';
@@ -32,6 +33,8 @@ const PAGES: Record<string, () => ComponentType> = {
   sheets: () => SheetsPage,
   icons: () => IconsPage,
   toasts: () => ToastsPage,
+  failure: () => FailurePage,
+  failing: () => FailingPage,
 };
 const Stack = createStackNavigator<Record<string, undefined>>();
 

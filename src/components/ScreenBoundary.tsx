@@ -1,0 +1,42 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import shoppingBag from '../images/shopping-bag.png';
+import { TEXT } from '../text/TEXT';
+import { EmptyState } from './EmptyState';
+import { ErrorBoundary } from './ErrorBoundary';
+import { Page } from './Page/Page';
+import { HeaderLeft } from './PageHeader/Header';
+import { HeaderBackButton } from './PageHeader/HeaderBackButton';
+import { PageHeader } from './PageHeader/PageHeader';
+import { cls } from './theme/classes';
+import { useEffectWithPrevious } from './useEffectWithPrevious';
+
+/** When a screen fails, the rest of the app goes on. */
+export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary FallbackComponent={FailedScreen}>{children}</ErrorBoundary>
+);
+
+/** Says so in its place, with a way back. Whoever returns to the screen finds it tried again. */
+function FailedScreen({ retry }: { retry: () => void }) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  useEffectWithPrevious(
+    (wasFocused) => {
+      if (isFocused && wasFocused === false) retry();
+    },
+    [isFocused],
+  );
+  return (
+    <Page>
+      <PageHeader>
+        <HeaderLeft>
+          {navigation.canGoBack() && <HeaderBackButton onPress={() => navigation.goBack()} />}
+        </HeaderLeft>
+      </PageHeader>
+      <View style={cls('flx-i jcc gutter-h')}>
+        <EmptyState image={shoppingBag} text={TEXT.SSO_ERROR_BODY} />
+      </View>
+    </Page>
+  );
+}
