@@ -10,7 +10,7 @@ test.each([
   const ref = createRef<ScrollView>();
   render(<KeyboardAwareScrollView ref={ref} enableResetScrollToCoords={resets} />);
   const scrollTo = jest.spyOn(ref.current!, 'scrollTo').mockClear();
-  act(() => DeviceEventEmitter.emit('keyboardWillShow'));
+  act(() => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { height: 300 } }));
   expect(scrollTo).not.toHaveBeenCalled();
   act(() => DeviceEventEmitter.emit('keyboardWillHide'));
   expect(scrollTo).toHaveBeenCalledTimes(times);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useRemoveRoute } from '../navigation/useRemoveRoute';
 
 /**
@@ -9,6 +9,7 @@ export function useClose(leave: () => void) {
   const removeRoute = useRemoveRoute();
   const waiting = useRef<(() => void)[]>([]);
   const isGone = useRef(false);
+  const [isClosing, setIsClosing] = useState(false);
   const resolveAll = () => {
     isGone.current = true;
     for (const resolve of waiting.current.splice(0)) resolve();
@@ -22,8 +23,13 @@ export function useClose(leave: () => void) {
     close: () =>
       new Promise<void>((resolve) => {
         if (isGone.current) resolve();
-        else if (waiting.current.push(resolve) === 1) leave();
+        else if (waiting.current.push(resolve) === 1) {
+          setIsClosing(true);
+          leave();
+        }
       }),
+    /** From now on nothing on it takes a press: the second of a double tap would hit whatever moves there. */
+    isClosing,
     finish: () => {
       if (!isGone.current) removeRoute();
       resolveAll();

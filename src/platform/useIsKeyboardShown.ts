@@ -1,21 +1,3 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
-const [SHOW, HIDE] =
-  Platform.OS === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const);
-
-export function useIsKeyboardShown() {
-  const [isShown, setIsShown] = useState(() => Keyboard.isVisible());
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener(SHOW, () => setIsShown(true)),
-      Keyboard.addListener(HIDE, () => setIsShown(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return isShown;
-}
+export const useIsKeyboardShown = () => useKeyboardHeight() > 0;

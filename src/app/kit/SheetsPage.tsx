@@ -3,7 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
+import { ActionSheetFlatList } from '../../components/ActionSheet/ActionSheetFlatList';
 import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
+import { ActionSheetSectionList } from '../../components/ActionSheet/ActionSheetSectionList';
 import { showOkAlert } from '../../components/alerts';
 import { getWrapperComponent } from '../../components/getWrapperComponent';
 import { Heading } from '../../components/Heading';
@@ -26,6 +28,8 @@ export const SheetsPage = () => (
       <Stack.Screen name="Terms" component={Terms} />
       <Stack.Screen name="Form" component={Form} />
       <Stack.Screen name="Strict" component={Strict} />
+      <Stack.Screen name="Shops" component={Shops} />
+      <Stack.Screen name="Filters" component={Filters} />
     </Stack.Group>
   </Stack.Navigator>
 );
@@ -37,6 +41,8 @@ function Below() {
       <Opener name="Terms" />
       <Opener name="Form" />
       <Opener name="Strict" />
+      <Opener name="Shops" />
+      <Opener name="Filters" />
       <PrimaryButton text={`Count ${count}`} onPress={() => setCount(count + 1)} />
     </View>
   );
@@ -117,3 +123,42 @@ const Strict = () => {
     </ActionSheet>
   );
 };
+
+const SHOPS = Array.from({ length: 50 }, (_, i) => `Shop ${i + 1}`);
+const Row = ({ item }: { item: string }) => <Text style={cls('pa3 f_b1')}>{item}</Text>;
+
+const Shops = () => (
+  <ActionSheetFlatList
+    openFull={false}
+    smallHeight={500}
+    header={
+      <Heading level={2} style={cls('pb3 tc')}>
+        Shops
+      </Heading>
+    }
+    data={SHOPS}
+    keyExtractor={(item) => item}
+    renderItem={({ item }) => <Row item={item} />}
+  />
+);
+
+const Filters = () => (
+  <ActionSheetSectionList
+    gradientFooter
+    header={
+      <Heading level={2} style={cls('pb3 tc')}>
+        Filters
+      </Heading>
+    }
+    footer={<PrimaryButton text="View" />}
+    sections={[
+      { key: 'a', data: SHOPS.slice(0, 10) },
+      { key: 'b', data: SHOPS.slice(10, 20) },
+    ]}
+    renderSectionHeader={({ section }) => (
+      <Text style={cls('pa3 f_t2 bg-WHITE')}>{section.key}</Text>
+    )}
+    keyExtractor={(item) => item}
+    renderItem={({ item }) => <Row item={item} />}
+  />
+);

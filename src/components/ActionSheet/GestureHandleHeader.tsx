@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import { View } from 'react-native';
+import { useCombinedRefs } from '../accessibility/useCombinedRefs';
+import { useSetDefaultAccessibilityFocusRef } from '../accessibility/useSetDefaultAccessibilityFocusRef';
 import { cls } from '../theme/classes';
 
-/** The grab bar. Fingers drag it; only a screen reader can press it, which closes the sheet at once. */
+/** The grab bar. Fingers drag it; a screen reader begins here and can press it, which closes the sheet at once. */
 export function GestureHandleHeader({ ref }: { ref?: Ref<View> }) {
   const navigation = useNavigation();
   return (
     <View
-      ref={ref}
+      ref={useCombinedRefs(useSetDefaultAccessibilityFocusRef(-1), ref)}
       accessible
       role="button"
       aria-label="close"

@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import { Pressable, View } from 'react-native';
+import { useCombinedRefs } from '../accessibility/useCombinedRefs';
+import { useSetDefaultAccessibilityFocusRef } from '../accessibility/useSetDefaultAccessibilityFocusRef';
 import { cls } from '../theme/classes';
 
-/** The grab bar. Mouse and finger go through it, to drag the sheet; a keyboard or a screen reader presses it. */
+/** The grab bar. Mouse and finger go through it, to drag the sheet; keyboard and screen reader begin here and can press it. */
 export function GestureHandleHeader({ ref }: { ref?: Ref<View> }) {
   const navigation = useNavigation();
   return (
     <Pressable
-      ref={ref}
+      ref={useCombinedRefs(useSetDefaultAccessibilityFocusRef(-1), ref)}
       role="button"
       aria-label="close"
       pointerEvents="none"

@@ -1,19 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import {
-  type ComponentType,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentType, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
-  Pressable,
   type ScrollViewProps,
   StyleSheet,
   useWindowDimensions,
@@ -22,12 +13,14 @@ import {
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onBackButton } from '../../platform/backButton';
-import { useIsKeyboardShown } from '../../platform/useIsKeyboardShown';
+import { useKeyboardHeight } from '../../platform/useKeyboardHeight';
+import { setFocus } from '../accessibility/setFocus';
 import { animateNextLayout } from '../animateNextLayout';
+import { Backdrop } from '../Backdrop';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
-import { useDialog } from '../useDialog';
+import { useAndroidBackHandler } from '../useAndroidBackHandler';
+import { useDialogRef } from '../useDialogRef';
 import { GestureHandleHeader } from './GestureHandleHeader';
 import { SheetFooter } from './SheetFooter';
 import { SheetHeader } from './SheetHeader';
@@ -38,7 +31,7 @@ import {
   scrollStateAt,
   smallPosition,
 } from './sheetMotion';
-import type { SheetProps } from './SheetProps';
+import type { ListSheetProps } from './SheetProps';
 import { ROUND_TOP, sheetWidth } from './sheetWidth';
 import { useSheetInBrowser } from './useSheetInBrowser';
 import { useSheetMotion } from './useSheetMotion';
@@ -50,10 +43,7 @@ export interface ScrollPart {
     | { scrollTo: (to: { y: number; animated: boolean }) => void }
     | undefined;
 }
-export interface SheetBodyProps extends SheetProps, Omit<ScrollViewProps, 'ref'> {
-  /** Shows a spinner instead of the list. */
-  isLoading?: boolean;
-}
+export type SheetBodyProps = ListSheetProps & Omit<ScrollViewProps, 'ref'>;
 interface Kind {
   Scrollable: ComponentType<any>;
   /** A list cannot tell how high it is: it opens full unless `smallHeight` says otherwise. */
@@ -92,7 +82,7 @@ export function Sheet({
   /** Content that has gone counts as none, content that is still to come as unknown. */
   const changeContentHeight = (height: number) =>
     setContentHeight((before) => (height || before !== undefined ? height : undefined));
-  const container = useRef<View>(null);
+  const container = useDialogRef(name);
   const card = useRef<View>(null);
   const grabBar = useRef<View>(null);
   const content = useRef<View>(null);
@@ -108,8 +98,9 @@ export function Sheet({
     footer: footer ? footerHeight : 0,
     hasGrabBar: allowEscape,
   });
-  const { position, restsAt, close, drag, goFull } = useSheetMotion({
-    open: useIsKeyboardShown() ? 0 : small,
+  const keyboardHeight = useKeyboardHeight();
+  const { position, velocity, restsAt, close, isClosing, drag, goFull } = useSheetMotion({
+    open: keyboardHeight ? 0 : small,
     closed,
     preventFull,
     returnsToOpen: ignorePreviousSnapPosition,
@@ -121,23 +112,20 @@ export function Sheet({
     if (restsAt) scroll.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
   }, [restsAt]);
 
-  const back = useEffectEvent(() => void close());
-  const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? onBackButton(() => back()) : undefined), [isFocused]);
+  useAndroidBackHandler(() => void close());
   useImperativeHandle(ref, () => ({
     close,
     animateNextTransition: () => transition && animateNextLayout(content.current, transition),
-    focusAccessibilityToGestureHandler: () => {},
+    focusAccessibilityToGestureHandler: () => setFocus(grabBar),
   }));
-  useDialog(container, name);
-  useSheetInBrowser({ card, scroll, scrollState, goFull });
+  useSheetInBrowser({ card, scroll, scrollState, velocity, goFull });
 
   const dimming = useAnimatedStyle(() => ({
     opacity: interpolate(position.get(), [0, closed / 3, closed], [0.8, 0.6, 0]),
   }));
   const moving = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
   const pressBeside = () => {
-    if (!allowEscape) return;
+    if (!allowEscape || isClosing) return;
     void close();
     onDismiss?.();
   };
@@ -160,17 +148,11 @@ export function Sheet({
       pointerEvents="box-none"
       style={[cls('flx-i jcfe bg-TRANSPARENT'), styles.container]}
     >
-      <Animated.View style={[cls('absolute-fill bg-GREY_6'), dimming]}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={cls('absolute-fill')}
-          onPress={pressBeside}
-        />
-      </Animated.View>
+      <Backdrop style={dimming} onPress={pressBeside} />
       <GestureDetector gesture={cardDrag}>
         <Animated.View
           ref={card}
+          pointerEvents={isClosing ? 'none' : 'auto'}
           style={[
             cls('absolute ovh layer_3'),
             sheetWidth(),
@@ -194,8 +176,6 @@ export function Sheet({
           ) : (
             <GestureDetector gesture={scrolling}>
               <ScrollView
-                showsHorizontalScrollIndicator={false}
-                showsVerticalScrollIndicator={false}
                 keyboardShouldPersistTaps="handled"
                 automaticallyAdjustKeyboardInsets
                 testID={isList ? 'actionSheet' : undefined}
@@ -207,7 +187,6 @@ export function Sheet({
                   { paddingBottom: isAndroidList ? room + 32 : room },
                 ]}
                 bounces={false}
-                scrollEventThrottle={16}
                 onScroll={handleScroll}
                 onScrollEndDrag={handleScroll}
               >
@@ -231,6 +210,8 @@ export function Sheet({
           small={small}
           closed={closed}
           gradientView={gradientFooter}
+          pointerEvents={isClosing ? 'none' : 'auto'}
+          lift={Platform.OS === 'web' ? keyboardHeight : 0}
           onLayout={heightInto(setFooterHeight)}
         >
           {footer}

@@ -11,13 +11,16 @@ interface SheetFooterProps {
   small: number;
   closed: number;
   gradientView: boolean;
+  /** How far above the edge, to stay above a keyboard. */
+  lift: number;
+  pointerEvents: 'none' | 'auto';
   onLayout: (event: LayoutChangeEvent) => void;
   children: ReactNode;
 }
 
 /** Stays at the edge of the screen while the card moves behind it, and leaves with the card. */
 export function SheetFooter(props: SheetFooterProps) {
-  const { position, small, closed, gradientView, onLayout, children } = props;
+  const { position, small, closed, gradientView, lift, pointerEvents, onLayout, children } = props;
   const leaving = useAnimatedStyle(() => ({
     opacity: interpolate(position.get(), [closed - 300, closed - 100], [1, 0], 'clamp'),
     transform: [
@@ -31,7 +34,11 @@ export function SheetFooter(props: SheetFooterProps) {
     opacity: interpolate(position.get(), [0, 20], [1, 0], 'clamp'),
   }));
   return (
-    <Animated.View onLayout={onLayout} style={[cls('absolute bottom-0'), sheetWidth(), leaving]}>
+    <Animated.View
+      pointerEvents={pointerEvents}
+      onLayout={onLayout}
+      style={[cls('absolute'), { bottom: lift }, sheetWidth(), leaving]}
+    >
       {gradientView || <Animated.View style={[cls('absolute-fill'), styles.shadow, shadowAtTop]} />}
       <Footer isFromActionSheet gradientView={gradientView} style={styles.flat}>
         {children}

@@ -31,3 +31,7 @@ export interface SheetProps {
   /** What `animateNextTransition()` does to the content. */
   transition?: LayoutAnimationConfig;
 }
+export interface ListSheetProps extends SheetProps {
+  /** Shows a spinner in place of the list. */
+  isLoading?: boolean;
+}

@@ -28,6 +28,8 @@ export function useSheetMotion(motion: SheetMotion) {
   const settled = useSharedValue(closed);
   const phase = useSharedValue<'opening' | 'open' | 'held' | 'closing'>('opening');
   const grip = useSharedValue({ touchedAt: 0, slop: 0, position: 0 });
+  /** Of the finger that lets go, where the gesture's own figure is no good. */
+  const velocity = useSharedValue<number | undefined>(undefined);
   const followed = useRef(open);
 
   const move = (to: number, duration = MOVE_MS) => {
@@ -42,7 +44,7 @@ export function useSheetMotion(motion: SheetMotion) {
       }),
     );
   };
-  const { close, finish } = useClose(() => {
+  const { close, finish, isClosing } = useClose(() => {
     phase.set('closing');
     move(closed);
   });
@@ -92,7 +94,7 @@ export function useSheetMotion(motion: SheetMotion) {
       .onEnd(({ velocityY, translationY }, isReleased) => {
         if (phase.get() !== 'held') return;
         const { to, duration } = releaseTarget({
-          velocity: isReleased ? velocityY : 0,
+          velocity: isReleased ? (velocity.get() ?? velocityY) : 0,
           drag: isReleased ? translationY + grip.get().slop : 0,
           settled: settled.get(),
           position: position.get(),
@@ -105,9 +107,11 @@ export function useSheetMotion(motion: SheetMotion) {
 
   return {
     position,
+    velocity,
     /** Nothing before it has opened. */
     restsAt: rest?.at,
     close,
+    isClosing,
     drag,
     goFull: () => {
       if (!preventFull && phase.get() === 'open') move(0);

@@ -3,7 +3,6 @@ import {
   type LayoutAnimationConfig,
   type LayoutChangeEvent,
   Platform,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -21,12 +20,14 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import type { ActionSheetHandle } from '../ActionSheet/ActionSheetHandle';
+import { useSetDefaultAccessibilityFocusRef } from '../accessibility/useSetDefaultAccessibilityFocusRef';
 import { animateNextLayout } from '../animateNextLayout';
+import { Backdrop } from '../Backdrop';
 import { Icon } from '../Icon';
 import { cls } from '../theme/classes';
 import { Touchable } from '../Touchable';
 import { useClose } from '../useClose';
-import { useDialog } from '../useDialog';
+import { useDialogRef } from '../useDialogRef';
 
 export interface ModalHandle extends ActionSheetHandle {
   /** What the close button does: `close()`, then `onDismiss`. */
@@ -69,11 +70,12 @@ export function Modal({
   ...others
 }: ModalProps) {
   const { width, height } = useWindowDimensions();
-  const card = useRef<View>(null);
+  const card = useDialogRef(name);
+  const closeButton = useSetDefaultAccessibilityFocusRef(-1);
   const content = useRef<View>(null);
   const shown = useSharedValue(0);
   useEffect(() => shown.set(withTiming(1, MOVE)), [shown]);
-  const { close, finish } = useClose(() =>
+  const { close, finish, isClosing } = useClose(() =>
     shown.set(
       withTiming(0, MOVE, (isDone) => {
         if (isDone) scheduleOnRN(finish);
@@ -90,7 +92,6 @@ export function Modal({
     animateNextTransition: () => transition && animateNextLayout(content.current, transition),
     focusAccessibilityToGestureHandler: () => {},
   }));
-  useDialog(card, name);
 
   const dimming = useAnimatedStyle(() => ({ opacity: shown.get() / 2 }));
   const growing = useAnimatedStyle(() => ({
@@ -104,25 +105,20 @@ export function Modal({
       {...others}
       style={[cls('flx-i bg-TRANSPARENT jcc'), others.style]}
     >
-      <Animated.View style={[cls('absolute-fill bg-GREY_6'), dimming]}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={cls('absolute-fill')}
-          onPress={() => allowEscape && void close()}
-        />
-      </Animated.View>
+      <Backdrop style={dimming} onPress={() => allowEscape && void close()} />
       <Animated.View
         ref={card}
+        pointerEvents={isClosing ? 'none' : 'auto'}
         role="dialog"
         aria-modal
         aria-label={name}
         tabIndex={-1}
         onLayout={cardOnLayout}
-        style={[cls('bg-WHITE br3 ovh asc'), limits, growing, cardStyle]}
+        style={[cls('bg-WHITE br3 ovh asc'), styles.card, limits, growing, cardStyle]}
       >
         {!hideCloseButton && (
           <Touchable
+            ref={closeButton}
             aria-label="close"
             style={[cls('asfe pt3 pr3'), styles.closeButton]}
             onPress={() => void dismiss()}
@@ -147,6 +143,7 @@ export function Modal({
 }
 
 const styles = StyleSheet.create({
+  card: { outlineWidth: 0 },
   closeButton: { zIndex: 1 },
   // A browser's window may be too low for the content.
   content: { flexShrink: 1, ...Platform.select({ web: { overflowY: 'auto' } as object }) },
