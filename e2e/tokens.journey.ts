@@ -62,3 +62,18 @@ for (const size of [PHONE, TABLET])
       size,
       causes: /Failed to load resource|Refresh token not found|Network request failed/,
     }));
+
+void test('two tabs renew their common session once', () =>
+  withApp(
+    async (page) => {
+      await signIn(page);
+      const tabs = [page, await page.context().newPage()];
+      await tabs[1]!.goto(page.url());
+      await homeTab(tabs[1]!).waitFor();
+      await control(page, 'POST /control/tokens/expire');
+      await Promise.all(tabs.map(sendTen));
+      equal(await countAnswered(page, 'USER', 'PATCH'), 20);
+      equal(await countAnswered(page, 'AUTH_REFRESH_JWT', 'POST'), 1);
+    },
+    { causes: /status of 401/ },
+  ));

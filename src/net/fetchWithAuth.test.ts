@@ -10,6 +10,7 @@ import { authSuccess } from '../user/authenticationActions';
 import { login, logOut } from '../user/userActions';
 import { ENDPOINT } from './ENDPOINT';
 import { fetchWithAuth, type RequestOptions } from './fetchWithAuth';
+import { gqlRequest } from './gqlRequest';
 import { QUERIES } from './QUERIES';
 import { queryClient } from './queryClient';
 
@@ -188,4 +189,18 @@ test('while an order is edited, requests name its store; without one the custome
     ['101', undefined],
     ['401', '94110'],
   ]);
+});
+
+test('GraphQL gets the token, when there is one, and the app’s name', async () => {
+  const ask = () => gqlRequest('query { shopperProfile { data } }', { shopperId: 0 });
+  expect(await ask()).toEqual({ shopperProfile: { data: null } });
+  expect(world.requests[0]).toMatchObject({
+    customer_id: 1001,
+    query: {},
+    headers: { 'apollographql-client-name': 'mobile-larko-ios' },
+  });
+
+  store.dispatch(logOut());
+  await expect(ask()).rejects.toMatchObject({ status: 401 });
+  expect(world.requests.at(-1)!.headers).not.toHaveProperty('authorization');
 });
