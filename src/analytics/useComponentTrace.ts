@@ -1,10 +1,26 @@
 import { useEffect, useState } from 'react';
-import { tell } from '../platform/told';
+import type { Trace } from '../platform/performanceMonitor';
+import { PerformanceService } from './PerformanceService';
 
-/** Tells how long a component took from its first render to the screen. */
-export function useComponentTrace(name: string) {
-  const [began] = useState(() => performance.now());
-  useEffect(() => {
-    tell('performance', `${name} Mounted`, Math.round(performance.now() - began));
-  }, [name, began]);
+/** Measures how long each render of a component takes to the screen; without its updates, the first one only. */
+export function useComponentTrace(name: string, { traceComponentUpdates = true } = {}) {
+  'use no memo'; // a trace that is remembered from an earlier render measures nothing
+  const [renders] = useState(createRenders);
+  const trace = renders.begin(name, traceComponentUpdates);
+  useEffect(() => renders.end(trace));
+  return trace;
+}
+
+function createRenders() {
+  let isMounted = false;
+  return {
+    begin: (name: string, withUpdates: boolean) =>
+      isMounted && !withUpdates
+        ? undefined
+        : PerformanceService.startTrace(`${name} ${isMounted ? 'Updated' : 'Mounted'}`),
+    end: (trace?: Trace) => {
+      isMounted = true;
+      trace?.stop();
+    },
+  };
 }

@@ -1,0 +1,55 @@
+import { renderHook } from '@testing-library/react-native';
+import { performanceMonitor } from '../platform/performanceMonitor';
+import { told } from '../platform/told';
+import { useActionTrace } from './useActionTrace';
+import { useComponentTrace } from './useComponentTrace';
+
+const traces = () => told.performance!.map(([name, took]) => [name, took]);
+beforeEach(() => {
+  told.performance = [];
+});
+
+test('an action is measured from when it begins to when it ends, each time anew', () => {
+  const screen = renderHook(
+    ({ isLoading }: { isLoading: boolean }) =>
+      useActionTrace('PlacingOrderAction', {
+        startCondition: isLoading,
+        stopCondition: !isLoading,
+        metrics: { products: 0, store: 'Green Market' },
+      }),
+    { initialProps: { isLoading: false } },
+  );
+  for (const wait of [200, 300]) {
+    screen.rerender({ isLoading: true });
+    jest.advanceTimersByTime(wait / 2);
+    screen.rerender({ isLoading: true });
+    screen.result.current.start();
+    jest.advanceTimersByTime(wait / 2);
+    screen.rerender({ isLoading: false });
+    screen.result.current.stop();
+  }
+  expect(traces()).toEqual([
+    ['PlacingOrderAction', 200],
+    ['PlacingOrderAction', 300],
+  ]);
+  const signedOut = { user_id: '', store_id: '', user_metro_id: '', user_shopping_zip: '' };
+  expect(told.performance![0]![2]).toEqual({ ...signedOut, products: 0 });
+});
+
+test.each([
+  [true, ['Home Mounted', 'Home Updated', 'Home Updated']],
+  [false, ['Home Mounted']],
+])('with updates %s a screen that renders three times has the traces %j', (updates, names) => {
+  const screen = renderHook(() => useComponentTrace('Home', { traceComponentUpdates: updates }));
+  screen.rerender({});
+  screen.rerender({});
+  expect(traces().map(([name]) => name)).toEqual(names);
+});
+
+test('a screen works where nothing can be measured', () => {
+  jest.spyOn(performanceMonitor, 'newTrace').mockImplementation(() => {
+    throw new Error('no service');
+  });
+  const { result } = renderHook(() => useActionTrace('PlacingOrderAction'));
+  expect(() => result.current.start()).not.toThrow();
+});
