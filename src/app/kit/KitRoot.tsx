@@ -20,6 +20,7 @@ import { toastKinds } from '../toastKinds';
 import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
 import { IconsPage } from './IconsPage';
+import { StoresPage } from './StoresPage';
 import { ToastsPage } from './ToastsPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
@@ -33,6 +34,7 @@ const PAGES: Record<string, () => ComponentType> = {
   sheets: () => SheetsPage,
   icons: () => IconsPage,
   toasts: () => ToastsPage,
+  stores: () => StoresPage,
   failure: () => FailurePage,
   failing: () => FailingPage,
 };
