@@ -1,3 +1,5 @@
+import type { AuthChannel } from '../auth/AuthPreferences';
+
 /** Parameters of a screen whose own type is still to come with it. */
 type Open = Record<string, unknown> | undefined;
 
@@ -58,10 +60,11 @@ export type CommonRoutes = {
   PreferredShopperMembership: Open;
   PreferredShoppers: Open;
   ShopperUnpaired: Open;
-  AdvancedSecurity: Open;
-  TwoFactorAuth: Open;
+  AdvancedSecurity: undefined;
+  TwoFactorAuth: undefined;
   AccountDetails: Open;
-  VerifyCode: Open;
+  /** The channels come along when a sign-in waits for its code. */
+  VerifyCode: { isFromLogin?: boolean; channels?: AuthChannel[] } | undefined;
   CardBenefitsDetailsPage: Open;
   LeaveFeedback: Open;
   LarkoWebView: { sourceURL: string; title?: string };
@@ -85,7 +88,7 @@ export type SheetRoutes = {
   RegistrationActionSheetOrModal: Open;
   LoginOrSignUp: Open;
   FeedbackEducationActionSheet: Open;
-  SecurityMethodsActionSheet: Open;
+  SecurityMethodsActionSheet: { channels: AuthChannel[]; resolve?: (hasSent: boolean) => void };
   SoftPromptActionSheetOrModal: Open;
   Login: Open;
   SignUp: Open;

@@ -1,3 +1,4 @@
+import type { SSOAction } from '../auth/ssoActions';
 import type { ToastAction } from '../components/Toast/toastActions';
 import type { CouponsAction } from '../coupons/couponsActions';
 import type { DeepLinkingAction } from '../links/deepLinkingActions';
@@ -31,6 +32,7 @@ export type AppAction =
   | PromotionsAction
   | PushNotificationsAction
   | SagaAction
+  | SSOAction
   | ToastAction
   | UserAction;
 
