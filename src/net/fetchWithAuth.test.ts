@@ -137,7 +137,7 @@ test('a late refresh changes nothing of a newer sign-in', async () => {
 
 test('the query names the app, then what the caller wants, then the store', async () => {
   const address = { id: 2001, zip_code: 2134 };
-  queryClient.setQueryData([QUERIES.ADDRESSES, 1001], { 2001: address });
+  queryClient.setQueryData([QUERIES.ADDRESSES, 1001], new Map([[2001, address]]));
   const params = { user_id: 5, q: 'a&b=c d+é', list: [1, 2], none: null, off: false, empty: '' };
   await fetchWithAuth(`${ENDPOINT.USER}?page=2`, { params, includeStoreParams: true });
   expect(Object.entries(world.requests[0]!.query)).toEqual(
@@ -166,7 +166,7 @@ test('whoever picks up shops at the location of their address', async () => {
   store.dispatch(login({ email: 'max@example.com', password: 'basket1' }));
   await pass(2);
   const { default_shopping_address_id: id = 0, addresses } = world.customers[1013]!;
-  queryClient.setQueryData([QUERIES.ADDRESSES, 1013], { [id]: addresses[id] });
+  queryClient.setQueryData([QUERIES.ADDRESSES, 1013], new Map([[id, addresses[id]]]));
   await getUser({ includeStoreParams: true });
   expect(world.requests.at(-1)!.query).toMatchObject({ store_id: '1', store_location_id: '102' });
 });

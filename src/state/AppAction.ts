@@ -1,4 +1,5 @@
 import type { SSOAction } from '../auth/ssoActions';
+import type { NewOrderAction } from '../checkout/newOrderActions';
 import type { ToastAction } from '../components/Toast/toastActions';
 import type { CouponsAction } from '../coupons/couponsActions';
 import type { DeepLinkingAction } from '../links/deepLinkingActions';
@@ -27,6 +28,7 @@ export type AppAction =
   | DeepLinkingAction
   | GroceryStoreAction
   | MembershipAction
+  | NewOrderAction
   | OrdersAction
   | PpoPassesAction
   | PromotionsAction

@@ -3,12 +3,7 @@ import { fetchWithAuth } from '../net/fetchWithAuth';
 import { fillPath } from '../net/fillPath';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
-
-export interface StoreInfo {
-  id: number;
-  name: string;
-  circular_image_url: string;
-}
+import type { StoreInfo } from './StoreInfo';
 
 async function fetchStoreInfo(storeId: number) {
   const { body } = await fetchWithAuth<StoreInfo | ''>(fillPath(ENDPOINT.GET_STORE_INFO, storeId));

@@ -4,9 +4,10 @@ import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { getDefaultShoppingAddressId } from '../user/userSelectors';
 import { getAvailableStores } from './getAvailableStores';
-import { getStoreInfo, type StoreInfo } from './getStoreInfo';
+import { getStoreInfo } from './getStoreInfo';
 import type { GroceryStoreState } from './groceryStoreReducer';
 import { getGroceryStore } from './groceryStoreSelectors';
+import type { StoreInfo } from './StoreInfo';
 
 interface Stores {
   /** The store delivers to the customer's address. */

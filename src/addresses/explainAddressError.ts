@@ -1,0 +1,22 @@
+import { CHECKOUT_EVENTS } from '../analytics/vocabulary';
+import { checkoutErrorEvent } from '../checkout/newOrderActions';
+import { showOkAlert } from '../components/alerts';
+import type { ApiError, ErrorBody } from '../net/callApi';
+import { displayLarkoAPIError } from '../net/displayLarkoAPIError';
+import { store } from '../state/store';
+import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
+
+/** An iPhone shows no alert while another one, or a sheet, is still closing. */
+const CLOSING_MS = 400;
+
+/** Tells the checkout and the customer that an address could not be saved or deleted. */
+export async function explainAddressError({ body }: ApiError) {
+  store.dispatch(checkoutErrorEvent(CHECKOUT_EVENTS.EDIT_ADDRESS_STEP, body));
+  await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
+  const message = (body as ErrorBody | undefined)?.error?.message ?? '';
+  void showOkAlert({
+    title: TEXT.ADDRESS_SAVE_ERROR,
+    body: displayLarkoAPIError(body) || format(TEXT.ADDRESS_SAVE_BODY, message),
+  });
+}
