@@ -1,5 +1,5 @@
 import { AnalyticsService } from '../analytics/AnalyticsService';
-import { askQuestion } from '../components/alerts';
+import { sagaYesNoAlert } from '../components/alerts';
 import { ExperimentationService } from '../experiments/ExperimentationService';
 import { type ApiError, callApi } from '../net/callApi';
 import { displayLarkoAPIError } from '../net/displayLarkoAPIError';
@@ -26,10 +26,11 @@ const explain = (error: ApiError, email: string) =>
 
 /** Whether the customer wants to log in to the account that they have. */
 const showUserExistsAlert = () =>
-  askQuestion({
+  sagaYesNoAlert({
     title: TEXT.VIEW_REGISTRATION_ERROR_USER_EXISTS_ALERT_TITLE,
     body: TEXT.VIEW_REGISTRATION_ERROR_USER_EXISTS_ALERT_BODY,
-    yes: TEXT.VIEW_REGISTRATION_ERROR_USER_EXISTS_ALERT_YES_BUTTON,
+    noText: TEXT.CANCEL,
+    yesText: TEXT.VIEW_REGISTRATION_ERROR_USER_EXISTS_ALERT_YES_BUTTON,
   });
 
 export function* registerSaga({ payload }: ActionOf<'USER_REGISTER_REQUEST'>) {

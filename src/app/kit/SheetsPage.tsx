@@ -6,7 +6,7 @@ import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { ActionSheetFlatList } from '../../components/ActionSheet/ActionSheetFlatList';
 import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
 import { ActionSheetSectionList } from '../../components/ActionSheet/ActionSheetSectionList';
-import { showOkAlert } from '../../components/alerts';
+import { sagaYesNoAlert, showOkAlert } from '../../components/alerts';
 import { getWrapperComponent } from '../../components/getWrapperComponent';
 import { Heading } from '../../components/Heading';
 import { PrimaryButton } from '../../components/PrimaryButton';
@@ -59,6 +59,11 @@ const [TermsWrapper] = getWrapperComponent('Terms');
 function Terms() {
   const wrapper = useRef<ActionSheetHandle>(null);
   const [isLong, setIsLong] = useState(false);
+  const forget = async () => {
+    const question = { title: 'Forget it all?', body: 'This cannot be undone.' };
+    if (await sagaYesNoAlert(question)) await wrapper.current?.close();
+    else await showOkAlert({ title: 'Nothing was forgotten' });
+  };
   return (
     <TermsWrapper
       ref={wrapper}
@@ -77,11 +82,7 @@ function Terms() {
           style={cls('mv3')}
           onPress={() => setIsLong(!isLong)}
         />
-        <PrimaryButton
-          text="Ask"
-          style={cls('mb3')}
-          onPress={() => void showOkAlert({ title: 'Really?', body: 'Read it all.' })}
-        />
+        <PrimaryButton text="Forget" style={cls('mb3')} onPress={() => void forget()} />
         <Opener name="Form" />
         <PrimaryButton
           text="Done"

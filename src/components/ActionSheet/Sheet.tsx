@@ -226,7 +226,6 @@ const heightInto = (set: (height: number) => void) => (event: LayoutChangeEvent)
 
 const styles = StyleSheet.create({
   container: {
-    outlineWidth: 0,
     // Clipped, not hidden: a browser scrolls a hidden overflow to reveal what has the focus.
     overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }),
   },
