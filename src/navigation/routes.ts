@@ -69,6 +69,13 @@ export type CommonRoutes = {
   LeaveFeedback: Open;
   LarkoWebView: { sourceURL: string; title?: string };
 };
+/** What a guest registers for, and where the way leads then. */
+export interface AfterRegistration {
+  nextScreen?: RouteName;
+  otherParams?: object;
+  isLeadGenPromo?: boolean;
+  isPPOUpgradeTestParam?: boolean;
+}
 /** Bottom sheets, centred cards on tablets. */
 export type SheetRoutes = {
   CheckoutPaymentMethodSheet: Open;
@@ -85,13 +92,15 @@ export type SheetRoutes = {
   HealthyChoiceActionSheet: Open;
   AddOrderToCartActionSheet: Open;
   ProductFeedbackActionSheet: Open;
-  RegistrationActionSheetOrModal: Open;
-  LoginOrSignUp: Open;
+  RegistrationActionSheetOrModal: AfterRegistration & { resolve?: () => void };
+  LoginOrSignUp: undefined;
   FeedbackEducationActionSheet: Open;
   SecurityMethodsActionSheet: { channels: AuthChannel[]; resolve?: (hasSent: boolean) => void };
   SoftPromptActionSheetOrModal: Open;
-  Login: Open;
-  SignUp: Open;
+  Login: (AfterRegistration & { isFromRegistration?: boolean }) | undefined;
+  SignUp: undefined;
+  /** Names as typed. */
+  WelcomeNameForm: { onSubmit?: (firstName: string, lastName: string) => void } | undefined;
   SearchFilterActionSheet: Open;
   MessagingShopperActionSheet: Open;
   VisaBenefitsSheet: Open;
@@ -111,15 +120,17 @@ export type ModalRoutes = {
   ChangeStoreModal: Open;
 };
 
-/** On the way in. */
-export type AuthRoutes = {
+/** Until somebody is signed in. */
+export type EntryRoutes = {
+  Welcome: undefined;
+  Carousel: undefined;
+  Registration: undefined;
+};
+/** From the sign-in to the first store. */
+export type SetUpRoutes = {
   AuthNewAddress: Open;
   AuthEditAddress: Open;
   AuthChangeStore: Open;
-  Welcome: Open;
-  Carousel: Open;
-  WelcomeNameForm: Open;
-  Registration: Open;
 };
 
 /** Every route and what it takes. */
@@ -128,7 +139,8 @@ export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
   CommonRoutes &
   SheetRoutes &
   ModalRoutes &
-  AuthRoutes;
+  EntryRoutes &
+  SetUpRoutes;
 export type RouteName = keyof Routes;
 
 /** Reached through "Tabs", from any screen above them. */

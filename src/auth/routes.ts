@@ -1,0 +1,5 @@
+import { Welcome } from './welcome/Welcome';
+
+export const entryScreens = {
+  Welcome: () => Welcome,
+};
