@@ -18,9 +18,9 @@ import { registerUser, upgradeAnonymousUser } from './userRequests';
 
 /** How the server says that there is an account for this address. */
 const EMAIL_TAKEN = 'Username has already been taken.';
-const isTaken = (error: ApiError) => error.payload?.error?.message === EMAIL_TAKEN;
+export const isEmailTaken = (error: ApiError) => error.payload?.error?.message === EMAIL_TAKEN;
 const explain = (error: ApiError, email: string) =>
-  isTaken(error)
+  isEmailTaken(error)
     ? format(TEXT.VIEW_REGISTRATION_ERROR_USER_ACCOUNT_ALREADY_EXISTS, email)
     : displayLarkoAPIError(error.payload || error) || TEXT.SSO_ERROR_BODY;
 
@@ -42,7 +42,7 @@ export function* registerSaga({ payload }: ActionOf<'USER_REGISTER_REQUEST'>) {
   if (error) {
     // The form must be free again before the question: it covers the screen while it is busy.
     yield* put({ type: USER.USER_REGISTER_FAILURE, payload: { error } });
-    if (isTaken(error) && (yield* call(showUserExistsAlert))) {
+    if (isEmailTaken(error) && (yield* call(showUserExistsAlert))) {
       NavigationService.pop();
       NavigationService.navigate('Login');
     }
@@ -69,7 +69,7 @@ export function* upgradeSaga({ payload }: ActionOf<'ANONYMOUS_USER_UPGRADE'>) {
   });
   if (error) {
     yield* put({ type: USER.USER_REGISTER_FAILURE, payload: { error } });
-    if (isTaken(error) && (yield* call(showUserExistsAlert))) callBack(goToLogin);
+    if (isEmailTaken(error) && (yield* call(showUserExistsAlert))) callBack(goToLogin);
     else callBack(onError, explain(error, email));
     return;
   }
