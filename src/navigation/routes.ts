@@ -97,7 +97,8 @@ export type SheetRoutes = {
   FeedbackEducationActionSheet: Open;
   SecurityMethodsActionSheet: { channels: AuthChannel[]; resolve?: (hasSent: boolean) => void };
   SoftPromptActionSheetOrModal: Open;
-  Login: (AfterRegistration & { isFromRegistration?: boolean }) | undefined;
+  /** With the e-mail address that somebody tried to register. */
+  Login: (AfterRegistration & { isFromRegistration?: boolean; email?: string }) | undefined;
   SignUp: undefined;
   /** Names as typed. */
   WelcomeNameForm: { onSubmit?: (firstName: string, lastName: string) => void } | undefined;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSetDefaultAccessibilityFocusRef } from '../../components/accessibility/useSetDefaultAccessibilityFocusRef';
 import { BUTTON_VARIANTS } from '../../components/buttonLook';
 import { Heading } from '../../components/Heading';
 import { PrimaryButton } from '../../components/PrimaryButton';
@@ -14,12 +15,13 @@ import { trackEntryScreen } from '../trackEntryScreen';
 
 export function Welcome() {
   const insets = useSafeAreaInsets();
+  const title = useSetDefaultAccessibilityFocusRef();
   useSetStatusBarColor();
   useMount(() => void trackEntryScreen('Welcome'));
   return (
     <View style={cls('flx-i bg-WHITE')}>
       <View style={[cls(isTablet ? 'ph4 pv4' : 'gutter'), { marginTop: insets.top }]}>
-        <Heading level={1} style={isTablet && LARGE_TITLE}>
+        <Heading ref={title} level={1} style={isTablet && LARGE_TITLE}>
           {TEXT.VIEW_REGISTRATION_HERO_TITLE}
         </Heading>
         <Text style={[cls('f_b0 GREY_6 mt2'), isTablet && LARGE_SUBTITLE]}>
