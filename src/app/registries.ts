@@ -9,6 +9,7 @@ import type {
   SheetRoutes,
   TabRoutes,
 } from '../navigation/routes';
+import { storeScreens, storeSetUpScreens } from '../stores/routes';
 import { PlainPage } from './PlainPage';
 import { PlainSheet } from './PlainSheet';
 
@@ -27,7 +28,7 @@ export const ENTRY_SCREENS: Registry<EntryRoutes> = {
 export const SET_UP_SCREENS: Registry<SetUpRoutes> = {
   AuthNewAddress: toCome,
   AuthEditAddress: toCome,
-  AuthChangeStore: toCome,
+  ...storeSetUpScreens,
 };
 
 export const TAB_SCREENS: Registry<TabRoutes> = {
@@ -39,7 +40,6 @@ export const TAB_SCREENS: Registry<TabRoutes> = {
 };
 
 export const COMMON_SCREENS: Registry<CommonRoutes> = {
-  ChangeStore: toCome,
   ProductDetails: toCome,
   SpecialRequest: toCome,
   Account: toCome,
@@ -82,6 +82,7 @@ export const COMMON_SCREENS: Registry<CommonRoutes> = {
   CardBenefitsDetailsPage: toCome,
   LeaveFeedback: toCome,
   LarkoWebView: toCome,
+  ...storeScreens,
 };
 
 export const SHEETS: Registry<SheetRoutes> = {

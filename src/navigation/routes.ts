@@ -1,7 +1,18 @@
+import type { CustomerAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
+import type { DeliveryStore, PickupLocation } from '../stores/AvailableStores';
 
 /** Parameters of a screen whose own type is still to come with it. */
 type Open = Record<string, unknown> | undefined;
+
+interface ChangeStoreParams {
+  /** The address to choose a store for; without it the current one. */
+  address?: Partial<CustomerAddress>;
+  /** Opened from the list of addresses, where the way to another one leads back to. */
+  fromAddress?: boolean;
+  isAuthFlow?: boolean;
+  resolve?: (chosen: DeliveryStore | PickupLocation) => void;
+}
 
 /** The root navigator shows one of these four. */
 export type RootRoutes = {
@@ -24,7 +35,7 @@ export type InnerTabRoutes = {
 
 /** Full screens above the tabs, opened from anywhere. */
 export type CommonRoutes = {
-  ChangeStore: Open;
+  ChangeStore: ChangeStoreParams | undefined;
   ProductDetails: Open;
   SpecialRequest: Open;
   Account: Open;
@@ -131,7 +142,7 @@ export type EntryRoutes = {
 export type SetUpRoutes = {
   AuthNewAddress: Open;
   AuthEditAddress: Open;
-  AuthChangeStore: Open;
+  AuthChangeStore: ChangeStoreParams | undefined;
 };
 
 /** Every route and what it takes. */

@@ -1,0 +1,8 @@
+import { ChangeStore } from './change/ChangeStore';
+
+export const storeScreens = {
+  ChangeStore: () => ChangeStore,
+};
+export const storeSetUpScreens = {
+  AuthChangeStore: () => ChangeStore,
+};
