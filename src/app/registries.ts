@@ -9,7 +9,7 @@ import type {
   SheetRoutes,
   TabRoutes,
 } from '../navigation/routes';
-import { storeScreens, storeSetUpScreens } from '../stores/routes';
+import { storeModals, storeScreens, storeSetUpScreens } from '../stores/routes';
 import { PlainPage } from './PlainPage';
 import { PlainSheet } from './PlainSheet';
 
@@ -118,9 +118,8 @@ export const MODALS: Registry<ModalRoutes> = {
   ClearSearchHistoryModal: sheetToCome,
   OrderDiscountModal: sheetToCome,
   FreeDeliveryModal: sheetToCome,
-  StoreDiscoveryModal: sheetToCome,
   RemoveShopperModal: sheetToCome,
   RescheduleClosedModal: sheetToCome,
   CouponClippingModal: sheetToCome,
-  ChangeStoreModal: sheetToCome,
+  ...storeModals,
 };

@@ -94,7 +94,7 @@ test.each([
 
 test('a page of another store opens after a yes to the change', async () => {
   await press({ action: 'goToCart', store_id: '2' });
-  expect(shown()).toMatchObject(shownAt('ChangeStoreModal', { targetStoreId: 2 }));
+  expect(shown()).toMatchObject(shownAt('ChangeStoreModal', { storeInfo: { id: 2 } }));
   const { onConfirm, title } = shown().params as { onConfirm: () => void; title: string };
   expect(title).toMatch(/^View this page on \w/);
   act(onConfirm);

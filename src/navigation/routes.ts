@@ -1,6 +1,7 @@
 import type { CustomerAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
 import type { DeliveryStore, PickupLocation } from '../stores/AvailableStores';
+import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 
 /** Parameters of a screen whose own type is still to come with it. */
 type Open = Record<string, unknown> | undefined;
@@ -125,11 +126,11 @@ export type ModalRoutes = {
   ClearSearchHistoryModal: Open;
   OrderDiscountModal: Open;
   FreeDeliveryModal: Open;
-  StoreDiscoveryModal: Open;
+  StoreDiscoveryModal: { stores: DeliveryStore[]; resolve?: () => void };
   RemoveShopperModal: Open;
   RescheduleClosedModal: Open;
   CouponClippingModal: Open;
-  ChangeStoreModal: Open;
+  ChangeStoreModal: ChangeStoreQuestion;
 };
 
 /** Until somebody is signed in. */
