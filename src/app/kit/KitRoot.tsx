@@ -20,7 +20,6 @@ import { toastKinds } from '../toastKinds';
 import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
 import { IconsPage } from './IconsPage';
-import { StoresPage } from './StoresPage';
 import { ToastsPage } from './ToastsPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
@@ -34,7 +33,6 @@ const PAGES: Record<string, () => ComponentType> = {
   sheets: () => SheetsPage,
   icons: () => IconsPage,
   toasts: () => ToastsPage,
-  stores: () => StoresPage,
   failure: () => FailurePage,
   failing: () => FailingPage,
 };
