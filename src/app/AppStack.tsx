@@ -1,7 +1,6 @@
 import { useSetupBugsnag } from '../analytics/useSetupBugsnag';
 import { ScreenLayout } from '../components/ScreenLayout';
-import { ActionSheetTransition, ModalTransition } from '../components/transitions';
-import { fromRight } from './presentations';
+import { ActionSheetTransition, fromRight, ModalTransition } from '../components/transitions';
 import { COMMON_SCREENS, MODALS, SHEETS } from './registries';
 import { screensOf, Stack } from './screensOf';
 import { TabNavigator } from './TabNavigator';
