@@ -21,6 +21,7 @@ import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
 import { IconsPage } from './IconsPage';
 import { ToastsPage } from './ToastsPage';
+import { WebPage } from './WebPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
@@ -31,6 +32,7 @@ const PAGES: Record<string, () => ComponentType> = {
   ...framePages,
   base: () => BasePage,
   sheets: () => SheetsPage,
+  web: () => WebPage,
   icons: () => IconsPage,
   toasts: () => ToastsPage,
   failure: () => FailurePage,
