@@ -22,7 +22,6 @@ const sheetToCome = () => PlainSheet;
 
 export const ENTRY_SCREENS: Registry<EntryRoutes> = {
   Carousel: toCome,
-  Registration: toCome,
   ...entryScreens,
 };
 
@@ -105,7 +104,6 @@ export const SHEETS: Registry<SheetRoutes> = {
   FeedbackEducationActionSheet: sheetToCome,
   SecurityMethodsActionSheet: sheetToCome,
   SoftPromptActionSheetOrModal: sheetToCome,
-  WelcomeNameForm: sheetToCome,
   SearchFilterActionSheet: sheetToCome,
   MessagingShopperActionSheet: sheetToCome,
   VisaBenefitsSheet: sheetToCome,

@@ -44,7 +44,7 @@ export function* registerSaga({ payload }: ActionOf<'USER_REGISTER_REQUEST'>) {
     yield* put({ type: USER.USER_REGISTER_FAILURE, payload: { error } });
     if (isEmailTaken(error) && (yield* call(showUserExistsAlert))) {
       NavigationService.pop();
-      NavigationService.navigate('Login');
+      NavigationService.navigate('Login', { email });
     }
     callBack(onError, explain(error, email));
     AnalyticsService.track('Registration Error', { error_context: error.payload?.error?.message });

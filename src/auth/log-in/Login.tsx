@@ -6,6 +6,7 @@ import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { EmailInput } from '../../components/inputs/EmailInput';
 import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
 import { PasswordInput } from '../../components/inputs/PasswordInput';
+import { useFields } from '../../components/inputs/useFields';
 import { PrimaryButton } from '../../components/PrimaryButton';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
@@ -34,13 +35,9 @@ interface LoginProps {
 
 export function Login({ goBack, params = {} }: LoginProps) {
   const passwordField = useRef<FieldHandle>(null);
-  const [email, setEmail] = useState(params.email ?? '');
-  const [password, setPassword] = useState('');
-  const [isEmailValid, setIsEmailValid] = useState(false);
-  const [isPasswordValid, setIsPasswordValid] = useState(false);
+  const { values, areValid, field } = useFields({ email: params.email ?? '', password: '' });
   const [failure, setFailure] = useState('');
   const isBusy = useSelector(isLoggingIn);
-  const isValid = isEmailValid && isPasswordValid;
   useAndroidSoftInputOnNavigation();
   useComponentTrace('LoginActionSheetOrModal');
   useActionTrace(ACTION_TRACING.USER_LOGIN_ACTION, {
@@ -49,9 +46,9 @@ export function Login({ goBack, params = {} }: LoginProps) {
   });
 
   const submit = () => {
-    if (!isValid || isBusy) return;
+    if (!areValid || isBusy) return;
     dismissKeyboard();
-    store.dispatch(login({ email, password, onSuccess: leave, onFailure: setFailure }));
+    store.dispatch(login({ ...values, onSuccess: leave, onFailure: setFailure }));
   };
   async function leave(needsCode?: true) {
     const channels = needsCode && (await sendFirstCode());
@@ -77,9 +74,7 @@ export function Login({ goBack, params = {} }: LoginProps) {
           </Text>
         )}
         <EmailInput
-          value={email}
-          onChangeText={setEmail}
-          onValidationChange={(validity) => setIsEmailValid(validity.isValid)}
+          {...field('email')}
           placeholder={TEXT.VIEW_LOGIN_EMAIL_INPUT_LABEL}
           isRequiredValidatorMessage={TEXT.VIEW_LOGIN_EMAIL_INPUT_INVALID_IS_REQUIRED}
           emailValidatorMessage={TEXT.VIEW_LOGIN_EMAIL_INPUT_INVALID_EMAIL}
@@ -89,9 +84,7 @@ export function Login({ goBack, params = {} }: LoginProps) {
         />
         <PasswordInput
           ref={passwordField}
-          value={password}
-          onChangeText={setPassword}
-          onValidationChange={(validity) => setIsPasswordValid(validity.isValid)}
+          {...field('password')}
           placeholder={TEXT.VIEW_LOGIN_PASSWORD_INPUT_LABEL}
           isRequiredValidatorMessage={TEXT.VIEW_LOGIN_PASSWORD_INPUT_INVALID_IS_REQUIRED}
           minLengthValidatorMessage={TEXT.VIEW_LOGIN_PASSWORD_INPUT_INVALID_MIN_LENGTH}
@@ -106,7 +99,7 @@ export function Login({ goBack, params = {} }: LoginProps) {
         />
         <PrimaryButton
           text={TEXT.VIEW_LOGIN_SUBMIT_BUTTON}
-          disabled={!isValid}
+          disabled={!areValid}
           isInProgress={isBusy}
           onPress={submit}
         />
