@@ -3,6 +3,10 @@ import { LoginOrSignUpActionSheet } from './log-in/LoginOrSignUpActionSheet';
 import { NameFormActionSheet } from './registration/NameFormActionSheet';
 import { Registration } from './registration/Registration';
 import { SignUpActionSheetOrModal } from './sign-up/SignUpActionSheetOrModal';
+import { AdvancedSecurity } from './two-factor/AdvancedSecurity';
+import { SecurityMethodsActionSheet } from './two-factor/SecurityMethodsActionSheet';
+import { TwoFactorAuth } from './two-factor/TwoFactorAuth';
+import { VerifyCode } from './two-factor/VerifyCode';
 import { Welcome } from './welcome/Welcome';
 
 export const entryScreens = {
@@ -14,4 +18,10 @@ export const authSheets = {
   SignUp: () => SignUpActionSheetOrModal,
   WelcomeNameForm: () => NameFormActionSheet,
   LoginOrSignUp: () => LoginOrSignUpActionSheet,
+  SecurityMethodsActionSheet: () => SecurityMethodsActionSheet,
+};
+export const securityScreens = {
+  AdvancedSecurity: () => AdvancedSecurity,
+  TwoFactorAuth: () => TwoFactorAuth,
+  VerifyCode: () => VerifyCode,
 };

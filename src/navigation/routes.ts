@@ -107,7 +107,10 @@ export type SheetRoutes = {
   RegistrationActionSheetOrModal: AfterRegistration & { resolve?: () => void };
   LoginOrSignUp: undefined;
   FeedbackEducationActionSheet: Open;
-  SecurityMethodsActionSheet: { channels: AuthChannel[]; resolve?: (hasSent: boolean) => void };
+  SecurityMethodsActionSheet: {
+    channels: AuthChannel[];
+    resolve?: (codeSentTo: AuthChannel) => void;
+  };
   SoftPromptActionSheetOrModal: Open;
   /** With the e-mail address that somebody tried to register. */
   Login: (AfterRegistration & { isFromRegistration?: boolean; email?: string }) | undefined;
