@@ -31,7 +31,8 @@ export function AuthStack() {
   return hasToken && hasUser && !needsCode ? <SetUp /> : <Entry />;
 }
 
-const { Addresses, LarkoWebView, VerifyCode } = COMMON_SCREENS;
+const { LarkoWebView, VerifyCode } = COMMON_SCREENS;
+const { Addresses, ...STEPS } = SET_UP_SCREENS;
 const { Login, LoginOrSignUp, SecurityMethodsActionSheet, SignUp, WelcomeNameForm } = SHEETS;
 const ENTRY_SHEETS = { Login, SignUp, LoginOrSignUp, WelcomeNameForm, SecurityMethodsActionSheet };
 const fixed = { ...fromRight, gestureEnabled: false };
@@ -61,7 +62,7 @@ function SetUp() {
     );
   }
   const hasAddresses = addresses.size > 0;
-  const screens = { ...(hasAddresses && { Addresses }), ...SET_UP_SCREENS };
+  const screens = { ...(hasAddresses && { Addresses }), ...STEPS };
   const start = hasAddresses ? 'Addresses' : 'AuthNewAddress';
   return (
     <AuthNavigator start={addressId ? 'AuthChangeStore' : start}>

@@ -91,7 +91,13 @@ export function SearchBar({
         />
       )}
       {value !== '' && (
-        <Touchable {...KEEPS_FOCUS} aria-label="Clear input" style={cls('ph3 pv2')} onPress={clear}>
+        <Touchable
+          {...KEEPS_FOCUS}
+          tabIndex={-1}
+          aria-label="Clear input"
+          style={cls('ph3 pv2')}
+          onPress={clear}
+        >
           <Icon name={ICONS.CLEAR} color={isFocused ? 'TEAL' : 'GREY_6'} />
         </Touchable>
       )}

@@ -1,4 +1,4 @@
-import type { CustomerAddress } from '../addresses/CustomerAddress';
+import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
 import type { DeliveryStore, PickupLocation } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
@@ -41,7 +41,7 @@ export type CommonRoutes = {
   SpecialRequest: Open;
   Account: Open;
   Cart: Open;
-  Addresses: Open;
+  Addresses: AddressesParams;
   ShopperOrderTip: Open;
   OrderRating: Open;
   Order: Open;
@@ -80,6 +80,29 @@ export type CommonRoutes = {
   CardBenefitsDetailsPage: Open;
   LeaveFeedback: Open;
   LarkoWebView: { sourceURL: string; title?: string };
+};
+/** The address screens serve the set-up of a new customer, too. */
+interface SetUpParams {
+  isAuthFlow?: boolean;
+}
+export interface AddressListParams extends SetUpParams {
+  hideEdit?: boolean;
+  /** Gets the chosen address. Without it the list leads on to the stores of that address. */
+  addressSelected?: (address: CustomerAddress) => void;
+  /** Gets the store that was chosen for the address, or nothing. */
+  resolve?: (store?: DeliveryStore | PickupLocation) => void;
+}
+/** For the list; in the app for a stack around it, which takes `{ screen: 'Addresses', params }`. */
+type AddressesParams =
+  | (AddressListParams & { screen?: 'Addresses'; params?: AddressListParams })
+  | undefined;
+type NewAddressParams = (SetUpParams & { isFromAddresses?: boolean }) | undefined;
+/** Without an address the form is empty. */
+type EditAddressParams = (SetUpParams & { address?: CustomerAddress | NewAddress }) | undefined;
+/** Above the address list. */
+export type AddressRoutes = {
+  NewAddressScreen: NewAddressParams;
+  EditAddress: EditAddressParams;
 };
 /** What a guest registers for, and where the way leads then. */
 export interface AfterRegistration {
@@ -144,8 +167,9 @@ export type EntryRoutes = {
 };
 /** From the sign-in to the first store. */
 export type SetUpRoutes = {
-  AuthNewAddress: Open;
-  AuthEditAddress: Open;
+  Addresses: AddressesParams;
+  AuthNewAddress: NewAddressParams;
+  AuthEditAddress: EditAddressParams;
   AuthChangeStore: ChangeStoreParams | undefined;
 };
 
@@ -153,6 +177,7 @@ export type SetUpRoutes = {
 export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
   InnerTabRoutes &
   CommonRoutes &
+  AddressRoutes &
   SheetRoutes &
   ModalRoutes &
   EntryRoutes &

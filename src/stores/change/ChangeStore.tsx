@@ -28,7 +28,7 @@ export const ChangeStore = WithComponentTrace('ChangeStore')(() => {
     else
       NavigationService.push('Addresses', {
         screen: 'Addresses',
-        params: { fromStoreChooser: true, hideEdit: true, addressSelected: setChosenAddress },
+        params: { hideEdit: true, addressSelected: setChosenAddress },
       });
   };
   return (
