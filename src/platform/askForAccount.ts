@@ -11,6 +11,7 @@ export const ACCOUNTS = {
 /**
  * Stands in for a provider's own sign-in: somebody says which of their accounts answers. Without one they
  * gave up. An alert on Android has room for three buttons, and is dismissed by the back key.
+ * Where the real ones go: docs/connecting-a-service.md.
  */
 export const askForAccount = <Account extends string>(
   provider: string,
