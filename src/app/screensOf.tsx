@@ -1,4 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { ScreenLayout } from '../components/ScreenLayout';
+import { fromRight } from '../components/transitions';
 import type { CommonRoutes, RouteName, Routes } from '../navigation/routes';
 import { PRESENTATIONS } from './presentations';
 import type { Registry } from './registries';
@@ -16,3 +18,16 @@ export const screensOf = (registry: Partial<Registry<Routes>>, initialParams?: o
       options={PRESENTATIONS[name as keyof CommonRoutes] as never}
     />
   ));
+
+/** A stack of its own, which lies in another one like a single screen. The registry's first screen opens first. */
+export const stackOf = (registry: Partial<Registry<Routes>>) =>
+  function InnerStack() {
+    return (
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+      >
+        <Stack.Group screenOptions={fromRight}>{screensOf(registry)}</Stack.Group>
+      </Stack.Navigator>
+    );
+  };

@@ -6,6 +6,13 @@ import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 /** Parameters of a screen whose own type is still to come with it. */
 type Open = Record<string, unknown> | undefined;
 
+/** Opens a screen inside a stack, above the stack's first one when `initial` is false. */
+interface Inner {
+  screen?: string;
+  params?: object;
+  initial?: boolean;
+}
+
 interface ChangeStoreParams {
   /** The address to choose a store for; without it the current one. */
   address?: Partial<CustomerAddress>;
@@ -39,7 +46,7 @@ export type CommonRoutes = {
   ChangeStore: ChangeStoreParams | undefined;
   ProductDetails: Open;
   SpecialRequest: Open;
-  Account: Open;
+  Account: Inner | undefined;
   Cart: Open;
   Addresses: AddressesParams;
   ShopperOrderTip: Open;
@@ -74,7 +81,7 @@ export type CommonRoutes = {
   ShopperUnpaired: Open;
   AdvancedSecurity: undefined;
   TwoFactorAuth: undefined;
-  AccountDetails: Open;
+  AccountDetails: undefined;
   /** The channels come along when a sign-in waits for its code. */
   VerifyCode: { isFromLogin?: boolean; channels?: AuthChannel[] } | undefined;
   CardBenefitsDetailsPage: Open;
@@ -103,6 +110,24 @@ type EditAddressParams = (SetUpParams & { address?: CustomerAddress | NewAddress
 export type AddressRoutes = {
   NewAddressScreen: NewAddressParams;
   EditAddress: EditAddressParams;
+};
+/** Inside "Account". */
+export type AccountRoutes = Pick<
+  CommonRoutes,
+  'Account' | 'Addresses' | 'Referral' | 'ReferralTermsConditions'
+> & {
+  EditAccount: undefined;
+  LoyaltyPrograms: Open;
+  Payments: Open;
+  Credits: Open;
+  MembershipCancellation: Open;
+  MembershipCancellationConfirmation: Open;
+  DataAndPrivacy: undefined;
+  ManageDataAndPrivacy: undefined;
+  RequestConfirmation: { requestId: number; requestSubtitle: string; requestDetails: string };
+  LoyaltyBarcodeScanner: Open;
+  LoyaltyProgramForm: Open;
+  MembershipWithVisaPage: Open;
 };
 /** What a guest registers for, and where the way leads then. */
 export interface AfterRegistration {
@@ -178,6 +203,7 @@ export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
   InnerTabRoutes &
   CommonRoutes &
   AddressRoutes &
+  AccountRoutes &
   SheetRoutes &
   ModalRoutes &
   EntryRoutes &
