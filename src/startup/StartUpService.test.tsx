@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { startWorld } from '../../test/backEnd';
+import { withProviders } from '../../test/withProviders';
 import { AppStack } from '../app/AppStack';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import type { OrderRecord } from '../orders/OrderRecord';
@@ -46,11 +46,10 @@ beforeEach(async () => {
   startWorld();
   await persistor.restored;
   render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigatorRef}>
-        <AppStack />
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer ref={navigatorRef}>
+      <AppStack />
+    </NavigationContainer>,
+    withProviders,
   );
   await settle();
 });

@@ -17,18 +17,16 @@ import { useGroceryStore } from '../../stores/useGroceryStore';
 
 /** Says where the customer shops, and leads to another store and to the account. */
 export const HomeHeader = () => (
-  <View style={{ marginTop: useSafeAreaInsets().top }}>
-    <View style={cls('flx-row aic gutter-h pv2 bb b--GREY_1')}>
-      <StoreButton />
+  <View style={[cls('gutter-h pb2 bb b--GREY_1'), { paddingTop: useSafeAreaInsets().top }]}>
+    <View style={cls('flx-row aic jcsb pv3')}>
+      <Heading level={1}>Home</Heading>
       <IconButton
         iconName={ICONS.ACCOUNT}
         accessibilityLabel="Account"
-        onPress={useOneShot(() => NavigationService.gatedPush('Account'))}
+        onPress={useOneShot(() => NavigationService.gatedNavigate('Account'))}
       />
     </View>
-    <Heading level={1} style={cls('gutter')}>
-      Home
-    </Heading>
+    <StoreButton />
   </View>
 );
 
@@ -47,7 +45,7 @@ function StoreButton() {
       onPress={useOneShot(() =>
         NavigationService.navigate('ChangeStore', { address: currentAddress }),
       )}
-      style={[cls('flx-i flx-row aic'), { minHeight: 56 }]}
+      style={[cls('flx-row aic'), { minHeight: 56 }]}
     >
       <Image url={store.circularImageUrl} style={LOGO} />
       <View style={cls('flx-i ph3')}>
@@ -58,7 +56,7 @@ function StoreButton() {
           <Icon name={ICONS.CHEVRON_RIGHT} />
         </View>
         <Text numberOfLines={1} style={cls('f_b2 GREY_6')}>
-          {place}
+          {street && place}
         </Text>
       </View>
     </Touchable>

@@ -4,7 +4,7 @@ import { ICONS } from '../../components/ICONS';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { cls } from '../../components/theme/classes';
-import { COLORS } from '../../components/theme/colors';
+import { applyOpacity, COLORS } from '../../components/theme/colors';
 import { TouchableBackgroundOverlay } from '../../components/TouchableBackgroundOverlay';
 import { useOneShot } from '../../components/useOneShot';
 import { TEXT } from '../../text/TEXT';
@@ -38,7 +38,7 @@ export function PickupListCard({ location, isActive, isBusy, onPress }: PickupLi
         </Text>
         <Text numberOfLines={1} style={cls('f_b2 GREY_9')}>{`${state}, ${zip_code}`}</Text>
       </View>
-      <View style={cls('aic')}>
+      <View style={cls('aife')}>
         {Boolean(distance_amount && distance_unit) && (
           <View style={cls('flx-row aic mb1')}>
             <Icon name={ICONS.MAP_MARKER} color="GREY_6" />
@@ -48,17 +48,18 @@ export function PickupListCard({ location, isActive, isBusy, onPress }: PickupLi
         <View style={cls('br2 ovh')}>
           <Image url={location.circular_image_url} style={PICKUP_LOGO} />
           {isActive && (
-            <View style={cls('absolute-fill jcc aic')}>
-              <View style={cls('absolute-fill bg-BLACK o-40')} />
+            <View style={[cls('absolute-fill jcc aic'), DARK]}>
               <Icon name={ICONS.CHECK} size={40} color="WHITE" />
             </View>
           )}
         </View>
         {isBusy ? (
-          <ActivityIndicator color={COLORS.TEAL} style={{ height: 20 }} />
+          <ActivityIndicator color={COLORS.TEAL} style={BELOW_LOGO} />
         ) : (
           !isActive && (
-            <Text style={cls('f_bt2 TEAL mt1')}>{TEXT.VIEW_CHOOSE_STORE_PICKUP_SELECT}</Text>
+            <Text style={[cls('f_bt2 TEAL tc mt1'), BELOW_LOGO]}>
+              {TEXT.VIEW_CHOOSE_STORE_PICKUP_SELECT}
+            </Text>
           )
         )}
       </View>
@@ -68,3 +69,5 @@ export function PickupListCard({ location, isActive, isBusy, onPress }: PickupLi
 
 export const PICKUP_ROW = { height: 130 };
 export const PICKUP_LOGO = { width: 56, height: 56 };
+const DARK = { backgroundColor: applyOpacity(COLORS.BLACK, 40) };
+const BELOW_LOGO = { width: PICKUP_LOGO.width, height: 20 };

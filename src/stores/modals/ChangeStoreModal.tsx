@@ -2,13 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { BUTTON_VARIANTS } from '../../components/buttonLook';
-import { Heading } from '../../components/Heading';
 import { Icon } from '../../components/Icon';
 import { ICONS } from '../../components/ICONS';
 import { Image } from '../../components/Image';
-import { Modal, type ModalHandle } from '../../components/Modal/Modal';
+import type { ModalHandle } from '../../components/Modal/Modal';
 import { PrimaryButton } from '../../components/PrimaryButton';
-import { Text } from '../../components/Text';
 import { cls } from '../../components/theme/classes';
 import picture from '../../images/store-discovery-background-multiple.png';
 import tabletPicture from '../../images/store-discovery-background-multiple-tablet.png';
@@ -17,12 +15,12 @@ import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import type { DeliveryStore, PickupLocation } from '../AvailableStores';
 import { useGroceryStore } from '../useGroceryStore';
-import { ModalPicture } from './ModalPicture';
+import { StoreModal } from './StoreModal';
 
 /** Asks before a link opens a page of another store. */
 export function ChangeStoreModal() {
   const { params } = useRoute<RouteProp<Routes, 'ChangeStoreModal'>>();
-  const { title, subtitle, confirmButtonText, currentStore, storeInfo, isStoreInMetro } = params;
+  const { storeInfo } = params;
   const modal = useRef<ModalHandle>(null);
   const { changeStore } = useGroceryStore();
   const close = async () => modal.current?.close();
@@ -41,38 +39,34 @@ export function ChangeStoreModal() {
     params.onConfirm?.();
   };
   return (
-    <Modal ref={modal} hideCloseButton allowEscape={false} cardStyle={{ width: 480 }}>
-      <ModalPicture
-        source={isTablet ? tabletPicture : picture}
-        aspectRatio={isTablet ? 312 / 125 : 208 / 119}
-      >
+    <StoreModal
+      ref={modal}
+      allowEscape={false}
+      picture={isTablet ? tabletPicture : picture}
+      aspectRatio={isTablet ? 312 / 125 : 208 / 119}
+      logos={
         <View style={cls('flx-row jcc aic')}>
-          <Image url={currentStore.circularImageUrl} style={LOGO} />
+          <Image url={params.currentStore.circularImageUrl} style={LOGO} />
           <Icon name={ICONS.ARROW_RIGHT} size={24} style={cls('mh2')} />
           <Image url={storeInfo.circular_image_url} style={LOGO} />
         </View>
-      </ModalPicture>
-      <View style={cls('gutter aic')}>
-        <Heading level={2} style={cls('tc mt2')}>
-          {title}
-        </Heading>
-        <Text style={cls('f_b1 GREY_9 tc mt1 mb3')}>{subtitle}</Text>
-        <View style={[cls('wp100'), { maxWidth: 343 }]}>
-          <PrimaryButton
-            text={confirmButtonText}
-            compact={!isTablet}
-            onPress={isStoreInMetro ? goToStore : () => void goToAddresses()}
-          />
-          <PrimaryButton
-            type={BUTTON_VARIANTS.SECONDARY}
-            text={TEXT.NO_THANKS}
-            compact={!isTablet}
-            onPress={() => void close()}
-            style={cls('mt2')}
-          />
-        </View>
-      </View>
-    </Modal>
+      }
+      title={params.title}
+      text={params.subtitle}
+    >
+      <PrimaryButton
+        text={params.confirmButtonText}
+        compact={!isTablet}
+        onPress={params.isStoreInMetro ? goToStore : () => void goToAddresses()}
+      />
+      <PrimaryButton
+        type={BUTTON_VARIANTS.SECONDARY}
+        text={TEXT.NO_THANKS}
+        compact={!isTablet}
+        onPress={() => void close()}
+        style={cls('mt2')}
+      />
+    </StoreModal>
   );
 }
 const LOGO = { width: 104, height: 104, borderRadius: 16 };

@@ -1,15 +1,12 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { View } from 'react-native';
 import { Analytics } from '../../analytics/Analytics';
 import { useTrack } from '../../analytics/useTrack';
 import { MODAL_EVENTS, STORE_DISCOVERY_VALUES } from '../../analytics/vocabulary';
-import { Heading } from '../../components/Heading';
 import { IconButton } from '../../components/IconButton';
 import { ICONS } from '../../components/ICONS';
-import { Modal, type ModalHandle } from '../../components/Modal/Modal';
+import type { ModalHandle } from '../../components/Modal/Modal';
 import { PrimaryButton } from '../../components/PrimaryButton';
-import { Text } from '../../components/Text';
 import { cls } from '../../components/theme/classes';
 import { useMount } from '../../components/useMount';
 import onePicture from '../../images/store-discovery-background.png';
@@ -23,8 +20,8 @@ import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { DeliveryStore } from '../AvailableStores';
 import { useGroceryStore } from '../useGroceryStore';
-import { ModalPicture } from './ModalPicture';
 import { StoreImages } from './StoreImages';
+import { StoreModal } from './StoreModal';
 
 const MOST_SHOWN = 7;
 
@@ -68,29 +65,30 @@ function NewStores({ stores }: { stores: DeliveryStore[] }) {
     ? { phone: severalPicture, tablet: severalTabletPicture }
     : { phone: onePicture, tablet: oneTabletPicture };
   return (
-    <Modal ref={modal} hideCloseButton cardStyle={CARD}>
-      <ModalPicture source={isTablet ? picture.tablet : picture.phone} aspectRatio={622 / 357}>
-        <StoreImages stores={stores} />
-      </ModalPicture>
-      <IconButton
-        iconName={ICONS.CLOSE}
-        accessibilityLabel="close"
-        style={cls('absolute top-3 right-3')}
-        onPress={() => void modal.current?.close()}
+    <StoreModal
+      ref={modal}
+      picture={isTablet ? picture.tablet : picture.phone}
+      aspectRatio={622 / 357}
+      logos={
+        <>
+          <StoreImages stores={stores} />
+          <IconButton
+            iconName={ICONS.CLOSE}
+            accessibilityLabel="close"
+            style={cls('absolute top-3 right-3')}
+            onPress={() => void modal.current?.close()}
+          />
+        </>
+      }
+      title={
+        areSeveral ? TEXT.MULTIPLE_STORES_TITLE : format(TEXT.SINGLE_STORE_TITLE, store?.name ?? '')
+      }
+      text={TEXT.STORE_DISCOVERY_SUBTITLE}
+    >
+      <PrimaryButton
+        text={areSeveral ? TEXT.BROWSE_STORES_BUTTON : TEXT.BROWSE_AISLES_BUTTON}
+        onPress={() => void browse()}
       />
-      <View style={cls('gutter')}>
-        <Heading level={2} style={cls('tc mt2')}>
-          {areSeveral
-            ? TEXT.MULTIPLE_STORES_TITLE
-            : format(TEXT.SINGLE_STORE_TITLE, store?.name ?? '')}
-        </Heading>
-        <Text style={cls('f_b1 GREY_9 tc mt1 mb3')}>{TEXT.STORE_DISCOVERY_SUBTITLE}</Text>
-        <PrimaryButton
-          text={areSeveral ? TEXT.BROWSE_STORES_BUTTON : TEXT.BROWSE_AISLES_BUTTON}
-          onPress={() => void browse()}
-        />
-      </View>
-    </Modal>
+    </StoreModal>
   );
 }
-const CARD = { width: 480 };

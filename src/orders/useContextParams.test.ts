@@ -1,20 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { startWorld } from '../../test/backEnd';
-import { queryClient } from '../net/queryClient';
+import { withProviders } from '../../test/withProviders';
 import { persistor } from '../state/persistor';
 import { store } from '../state/store';
 import { login, logOut } from '../user/userActions';
 import { useContextParams } from './useContextParams';
 import { useCurrentContext } from './useCurrentContext';
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
 
 test('products come from the store of the cart, or of the order that is edited', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(NOOP);
@@ -32,7 +23,7 @@ test('products come from the store of the cart, or of the order that is edited',
 
   const { result } = renderHook(
     () => ({ params: useContextParams(), setContext: useCurrentContext().setContext }),
-    { wrapper },
+    withProviders,
   );
   const customer = { user_id: 1001, zip: '02134' };
   const ofCart = { ...customer, metro_id: 71, store_id: 1, store_location_id: 101 };
