@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAddresses } from '../../addresses/useAddresses';
+import { useCurrentAddress } from '../../addresses/useCurrentAddress';
 import { Heading } from '../../components/Heading';
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
@@ -32,7 +32,7 @@ export const HomeHeader = () => (
 
 function StoreButton() {
   const { store, isPickup } = useGroceryStore();
-  const { currentAddress } = useAddresses();
+  const currentAddress = useCurrentAddress();
   const { data } = useAvailableStoresQuery(isPickup ? currentAddress.id : undefined);
   const location = data?.pickup_locations?.find(
     ({ store_location_id }) => store_location_id === store.store_location_id,

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 import type { CustomerAddress } from '../../addresses/CustomerAddress';
 import { useAddresses } from '../../addresses/useAddresses';
+import { useCurrentAddress } from '../../addresses/useCurrentAddress';
 import { WithComponentTrace } from '../../analytics/WithComponentTrace';
 import { Page } from '../../components/Page/Page';
 import { PageFlatList } from '../../components/Page/PageFlatList';
@@ -19,7 +20,7 @@ import { StoresOfAddress } from './StoresOfAddress';
 export const ChangeStore = WithComponentTrace('ChangeStore')(() => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'ChangeStore'>>();
-  const { currentAddress } = useAddresses();
+  const currentAddress = useCurrentAddress();
   const [chosenAddress, setChosenAddress] = useState<CustomerAddress>();
   const address = chosenAddress ?? params?.address ?? currentAddress;
 
