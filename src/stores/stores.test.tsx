@@ -2,8 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { startWorld } from '../../test/backEnd';
 import { withProviders } from '../../test/withProviders';
-import { readAddresses } from '../addresses/addressCache';
-import type { CustomerAddress } from '../addresses/CustomerAddress';
 import { AppStack } from '../app/AppStack';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import { queryClient } from '../net/queryClient';
@@ -14,19 +12,11 @@ import { goToChangeStoreModal } from './goToChangeStoreModal';
 import { getImageSize, getTopRowLength } from './modals/storeImageLayout';
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
+const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
+  fireEvent.press(screen.getByRole(role, { name }));
   await settle();
 };
 const shown = () => navigatorRef.getCurrentRoute()!;
-/** What the list of addresses was opened with. */
-const listParams = () =>
-  (
-    shown().params as {
-      params: { addressSelected: (one: CustomerAddress) => void; resolve: never };
-    }
-  ).params;
-const address = (id: number) => readAddresses().get(id)!;
 
 async function openAs(name: string) {
   startWorld();
@@ -53,11 +43,7 @@ test('another address has no store yet, and gets the one that is chosen for it',
   const own = 'Green Market, active.';
   screen.getByRole('button', { name: own });
   await press('Change');
-  act(() => {
-    listParams().addressSelected(address(2002));
-    NavigationService.navigate('ChangeStore', { address: address(2001) });
-  });
-  await settle();
+  await press(/^1100 East Sixth Street/, 'radio');
   screen.getByText('1100 East Sixth Street');
   expect(screen.queryByRole('button', { name: own })).toBeNull();
 
@@ -67,22 +53,17 @@ test('another address has no store yet, and gets the one that is chosen for it',
 });
 
 test.each([
-  ['the store of the link', 2003, /Bay Grocers/, 'Cart'],
-  ['another store', 2002, /Corner Foods/, 'Home'],
+  ['the store of the link', /^75 Harvard Avenue/, /Bay Grocers/, 'Cart'],
+  ['another store', /^1100 East Sixth Street/, /Corner Foods/, 'Home'],
 ])(
   'where a linked store does not deliver, the customer looks for an address and chooses %s',
-  async (_, id, name, end) => {
+  async (_, address, name, end) => {
     await openAs('ana');
     const onConfirm = () => NavigationService.navigate('Cart');
     act(() => void goToChangeStoreModal({ store_id: 4, onConfirm }));
     await settle();
     await press('Change delivery address');
-    const { resolve } = listParams();
-    act(() => {
-      const params = { address: address(id), fromAddress: true, resolve };
-      NavigationService.navigate('ChangeStore', params);
-    });
-    await settle();
+    await press(address, 'radio');
     await press(name);
     expect(shown().name).toBe(end);
   },
