@@ -116,7 +116,6 @@ export const SHEETS: Registry<SheetRoutes> = {
   HealthyChoiceActionSheet: sheetToCome,
   AddOrderToCartActionSheet: sheetToCome,
   ProductFeedbackActionSheet: sheetToCome,
-  RegistrationActionSheetOrModal: sheetToCome,
   FeedbackEducationActionSheet: sheetToCome,
   SoftPromptActionSheetOrModal: sheetToCome,
   SearchFilterActionSheet: sheetToCome,

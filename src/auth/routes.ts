@@ -1,3 +1,4 @@
+import { RegistrationActionSheetOrModal } from './guest-registration/RegistrationActionSheetOrModal';
 import { LoginActionSheetOrModal } from './log-in/LoginActionSheetOrModal';
 import { LoginOrSignUpActionSheet } from './log-in/LoginOrSignUpActionSheet';
 import { NameFormActionSheet } from './registration/NameFormActionSheet';
@@ -16,6 +17,7 @@ export const entryScreens = {
 export const authSheets = {
   Login: () => LoginActionSheetOrModal,
   SignUp: () => SignUpActionSheetOrModal,
+  RegistrationActionSheetOrModal: () => RegistrationActionSheetOrModal,
   WelcomeNameForm: () => NameFormActionSheet,
   LoginOrSignUp: () => LoginOrSignUpActionSheet,
   SecurityMethodsActionSheet: () => SecurityMethodsActionSheet,

@@ -22,6 +22,7 @@ import { TEXT } from '../../text/TEXT';
 import { login } from '../../user/userActions';
 import { isLoggingIn } from '../../user/userSelectors';
 import { OrSectionBreak } from '../sign-in/OrSectionBreak';
+import { OtherWay } from '../sign-in/OtherWay';
 import { reopenAfterFailure } from '../sign-in/reopenAfterFailure';
 import { SSOButtons } from '../sign-in/SSOButtons';
 import { sendFirstCode } from './sendFirstCode';
@@ -66,7 +67,7 @@ export function Login({ goBack, params = {} }: LoginProps) {
     choice();
   };
   return (
-    <View style={[cls('gutter-h'), { gap: 12 }]}>
+    <View style={[cls('gutter-h pb2'), { gap: 12 }]}>
       <View role="form">
         {failure !== '' && (
           <Text role="alert" style={cls('f_b2 RED mb2')}>
@@ -110,13 +111,11 @@ export function Login({ goBack, params = {} }: LoginProps) {
           void afterSheet(() => store.dispatch(continueWith({ onFailure })))
         }
       />
-      <View style={cls('flx-row flx-wrap jcc aic mt2 mb3')}>
-        <Text style={cls('f_b2 GREY_9 mr2')}>{TEXT.VIEW_LOGIN_NO_ACCOUNT}</Text>
-        <TextButton
-          text={TEXT.VIEW_LOGIN_GO_TO_SIGN_UP_BUTTON}
-          onPress={() => void afterSheet(() => goToSignUp(params))}
-        />
-      </View>
+      <OtherWay
+        question={TEXT.VIEW_LOGIN_NO_ACCOUNT}
+        answer={TEXT.VIEW_LOGIN_GO_TO_SIGN_UP_BUTTON}
+        onPress={() => void afterSheet(() => goToSignUp(params))}
+      />
     </View>
   );
 }

@@ -32,7 +32,7 @@ export function NameFormActionSheet() {
         </Heading>
       }
     >
-      <View role="form" style={cls('gutter-h')}>
+      <View role="form" style={cls('gutter-h gutter-b')}>
         <NameInput
           {...field('firstName')}
           placeholder="First Name"

@@ -26,7 +26,7 @@ export function SignUp({ goBack = async () => {} }: { goBack?: () => Promise<voi
   };
   return (
     <Analytics location="welcome" action_sheet_name="signup">
-      <View style={[cls('gutter-h'), { gap: 12 }]}>
+      <View style={[cls('gutter-h pb2'), { gap: 12 }]}>
         <TrackedButton
           text={TEXT.VIEW_REGISTRATION_SIGN_UP_BUTTON}
           analytics={{ content: 'cont_sign_up' }}
