@@ -13,6 +13,7 @@ import type {
   SheetRoutes,
   TabRoutes,
 } from '../navigation/routes';
+import { notificationSheets } from '../notifications/routes';
 import { storeModals, storeScreens, storeSetUpScreens } from '../stores/routes';
 import { PlainPage } from './PlainPage';
 import { PlainSheet } from './PlainSheet';
@@ -117,11 +118,11 @@ export const SHEETS: Registry<SheetRoutes> = {
   AddOrderToCartActionSheet: sheetToCome,
   ProductFeedbackActionSheet: sheetToCome,
   FeedbackEducationActionSheet: sheetToCome,
-  SoftPromptActionSheetOrModal: sheetToCome,
   SearchFilterActionSheet: sheetToCome,
   MessagingShopperActionSheet: sheetToCome,
   VisaBenefitsSheet: sheetToCome,
   ...authSheets,
+  ...notificationSheets,
 };
 
 export const MODALS: Registry<ModalRoutes> = {

@@ -159,7 +159,13 @@ export type SheetRoutes = {
     channels: AuthChannel[];
     resolve?: (codeSentTo: AuthChannel) => void;
   };
-  SoftPromptActionSheetOrModal: Open;
+  SoftPromptActionSheetOrModal: {
+    /** The system's own question was answered with no: only its settings can help now. */
+    isPushPermissionsDeclined?: boolean;
+    /** The screen below. */
+    routeName?: string;
+    resolve?: () => void;
+  };
   /** With the e-mail address that somebody tried to register. */
   Login: (AfterRegistration & { isFromRegistration?: boolean; email?: string }) | undefined;
   SignUp: undefined;
