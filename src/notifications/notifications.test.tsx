@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await signOut();
-  jest.restoreAllMocks();
+  jest.clearAllMocks();
 });
 
 test('the phone gets the pushes of whoever is signed in, and the server is told until it has heard', async () => {
@@ -93,7 +93,7 @@ test.each<[string, Given, object]>([
 ])('asked for notifications, %p after %j leaves %j', async (button, given, kept) => {
   const { answer = false, declinedHardPrompt = false } = given;
   Object.assign(phone, { isAllowed: false, answer });
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   await signIn('ana');
   await dispatch({
     type: 'UPDATE_USER',
@@ -109,6 +109,6 @@ test.each<[string, Given, object]>([
   await settle();
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(getUserPermissions(store.getState())).toEqual(kept);
-  expect(openURL.mock.calls).toEqual(declinedHardPrompt ? [['app-settings:']] : []);
+  expect(openSettings).toHaveBeenCalledTimes(declinedHardPrompt ? 1 : 0);
   expect(phone.isAllowed).toBe(answer);
 });

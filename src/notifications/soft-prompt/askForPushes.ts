@@ -2,7 +2,7 @@ import { call as plainCall, race, take } from 'redux-saga/effects';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { IOS_SYSTEM_PROMPT_ANALYTICS, MODAL_EVENTS } from '../../analytics/vocabulary';
 import { getCurrentRouteName, pushAndWait } from '../../navigation/NavigationService';
-import { openLink } from '../../platform/openLink';
+import { openSettings } from '../../platform/openSettings';
 import { push } from '../../platform/push';
 import { PUSH_NOTIFICATIONS, USER } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
@@ -38,7 +38,7 @@ function* ask() {
   switch (answer?.payload) {
     case 'OPEN_SETTINGS':
       yield* keepAnswer(declinedHardPrompt);
-      void openLink('app-settings:');
+      openSettings();
       break;
     case 'ACCEPT':
       if (!(yield* call(askSystem))) yield* keepAnswer(true);
