@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Fault } from '../../dev/backend/faults';
 import { startWorld } from '../../test/backEnd';
 import { navigatorRef } from '../navigation/NavigationService';
@@ -44,3 +44,20 @@ test.each<[string, UserAction, start: string, fault?: Partial<Fault>]>([
     expect(screen.getByText('Get started')).toBeTruthy();
   },
 );
+
+test('whoever goes back from the first stores comes to them again with the same address', async () => {
+  startWorld();
+  render(<Root />);
+  await pass(1);
+  act(() => void store.dispatch(logIn('lea')));
+  await pass(5);
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await pass(1);
+  expect(getRoute()).toBe('Addresses');
+  fireEvent.press(screen.getByRole('radio', { name: /^27 Guadalupe Street/ }));
+  await pass(1);
+  expect(getRoute()).toBe('AuthChangeStore');
+  fireEvent.press(screen.getByRole('button', { name: /Corner Foods/ }));
+  await pass(2);
+  expect(getRoute()).toBe('Home');
+});

@@ -65,7 +65,9 @@ function Rows() {
   const { addresses, currentAddress, isLoading, isError, refetch, removeAddress } = useAddresses();
 
   function select(address: CustomerAddress) {
-    if (address.id === currentAddress.id) return;
+    // Whoever came to choose one for the stores goes back to them with any address, the current one too.
+    const isForStores = isAuthFlow || addressSelected;
+    if (address.id === currentAddress.id && !isForStores) return;
     addressSelected?.(address);
     navigation.navigate(
       isAuthFlow ? 'AuthChangeStore' : 'ChangeStore',
