@@ -39,7 +39,7 @@ export function StoresOfAddress({ address, onChangeAddress }: StoresOfAddressPro
         {isPickup ? <PickupListSkeleton /> : <DeliveryListSkeleton />}
       </>
     );
-  if (offer.isError || (!address.id && isError))
+  if (offer.isLoadingError || (!address.id && isError))
     return (
       <>
         {deliveryHeader}
