@@ -17,7 +17,7 @@ export interface Position {
 export async function readPosition(): Promise<Position> {
   const { granted } = await requestForegroundPermissionsAsync();
   // An iPhone gives the reason itself, when the position is read all the same.
-  if (!granted && Platform.OS === 'android') throw new Error('Access Denied');
+  if (!granted && Platform.OS === 'android') throw new Error(POSITION.REFUSED);
   const known = await getLastKnownPositionAsync({ maxAge: POSITION.MAXIMUM_AGE });
   if (known) return known.coords;
   const located = getCurrentPositionAsync({ accuracy: Accuracy.High });

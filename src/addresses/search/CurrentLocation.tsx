@@ -18,8 +18,9 @@ type Found = { address?: NewAddress; message?: string };
 
 async function locate(): Promise<Found> {
   try {
-    const address = fetchCurrentLocation(await readPosition());
-    return { address: await withTimeout(address, POSITION.TIMEOUT, NETWORK_ERROR) };
+    const answer = fetchCurrentLocation(await readPosition());
+    const address = await withTimeout(answer, POSITION.TIMEOUT, NETWORK_ERROR);
+    return { address, message: TEXT.ADDRESS_SEARCH_MESSAGE };
   } catch (error) {
     return { message: displayLarkoAPIError(error) };
   }
