@@ -25,10 +25,7 @@ export type Registry<Routes> = Record<keyof Routes, () => ComponentType>;
 const toCome = () => PlainPage;
 const sheetToCome = () => PlainSheet;
 
-export const ENTRY_SCREENS: Registry<EntryRoutes> = {
-  Carousel: toCome,
-  ...entryScreens,
-};
+export const ENTRY_SCREENS: Registry<EntryRoutes> = entryScreens;
 
 export const SET_UP_SCREENS: Registry<SetUpRoutes> = {
   ...storeSetUpScreens,

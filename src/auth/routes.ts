@@ -1,3 +1,4 @@
+import { Carousel } from './carousel/Carousel';
 import { RegistrationActionSheetOrModal } from './guest-registration/RegistrationActionSheetOrModal';
 import { LoginActionSheetOrModal } from './log-in/LoginActionSheetOrModal';
 import { LoginOrSignUpActionSheet } from './log-in/LoginOrSignUpActionSheet';
@@ -12,6 +13,7 @@ import { Welcome } from './welcome/Welcome';
 
 export const entryScreens = {
   Welcome: () => Welcome,
+  Carousel: () => Carousel,
   Registration: () => Registration,
 };
 export const authSheets = {

@@ -20,5 +20,5 @@ const LegalLink = ({ text, onPress }: { text: string; onPress: () => void }) => 
     <Text style={cls('f_l GREY_6 tc')}>{text}</Text>
   </Touchable>
 );
-const Divider = () => <View style={[cls('bg-GREY_3 hp50'), { width: 1 }]} />;
+const Divider = () => <View style={[cls('bg-GREY_3'), { width: 1, height: 22 }]} />;
 const LINK = { minHeight: 44, flexShrink: 1 };
