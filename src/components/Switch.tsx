@@ -5,15 +5,16 @@ import { Touchable } from './Touchable';
 
 interface SwitchProps {
   active: boolean;
-  /** Without it there is only the picture: the row around it is the switch. */
-  onPress?: () => void;
+  onPress: () => void;
+  /** Without one, the row around it speaks for it. */
   accessibilityLabel?: string;
   testID?: string;
 }
 
 /** On or off. The screen keeps `active`, so a press changes nothing by itself. */
-export const Switch = ({ active, onPress, accessibilityLabel, testID }: SwitchProps) =>
-  onPress ? (
+export function Switch({ active, onPress, accessibilityLabel, testID }: SwitchProps) {
+  const motion = { transitionDuration: useReducedMotion() ? 0 : 300 };
+  return (
     <Touchable
       role="switch"
       selected={active}
@@ -22,32 +23,24 @@ export const Switch = ({ active, onPress, accessibilityLabel, testID }: SwitchPr
       style={cls('br3')}
       onPress={onPress}
     >
-      <SwitchPicture active={active} />
-    </Touchable>
-  ) : (
-    <SwitchPicture active={active} />
-  );
-
-function SwitchPicture({ active }: { active: boolean }) {
-  const motion = { transitionDuration: useReducedMotion() ? 0 : 300 };
-  return (
-    <Animated.View
-      style={[
-        cls('pa1 br3 ovh'),
-        TRACK,
-        motion,
-        { backgroundColor: COLORS[active ? 'TEAL' : 'GREY_3'] },
-      ]}
-    >
       <Animated.View
         style={[
-          cls('br3 bg-WHITE'),
-          KNOB,
+          cls('pa1 br3 ovh'),
+          TRACK,
           motion,
-          { transform: [{ translateX: active ? TRAVEL : 0 }] },
+          { backgroundColor: COLORS[active ? 'TEAL' : 'GREY_3'] },
         ]}
-      />
-    </Animated.View>
+      >
+        <Animated.View
+          style={[
+            cls('br3 bg-WHITE'),
+            KNOB,
+            motion,
+            { transform: [{ translateX: active ? TRAVEL : 0 }] },
+          ]}
+        />
+      </Animated.View>
+    </Touchable>
   );
 }
 

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { startWorld } from '../../test/backEnd';
-import { withProviders } from '../../test/withProviders';
-import { phone } from '../../test/phoneNotifications';
 import { AppStack } from '../app/AppStack';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import type { OrderRecord } from '../orders/OrderRecord';
+import { pushPermission } from '../platform/pushPermission';
 import type { PromotionRecord } from '../promotions/PromotionRecord';
 import { subscribeToAction } from '../state/actionListeners';
 import type { AppAction } from '../state/AppAction';
@@ -46,15 +46,16 @@ beforeEach(async () => {
   startWorld();
   await persistor.restored;
   render(
-    <NavigationContainer ref={navigatorRef}>
-      <AppStack />
-    </NavigationContainer>,
-    withProviders,
+    <Provider store={store}>
+      <NavigationContainer ref={navigatorRef}>
+        <AppStack />
+      </NavigationContainer>
+    </Provider>,
   );
   await settle();
 });
 afterEach(async () => {
-  phone.isAllowed = true;
+  pushPermission.isGranted = true;
   dispatch(logOut());
   await settle();
 });
@@ -135,7 +136,7 @@ test.each([
   ['who refused the system’s question', { declinedHardPrompt: true }, false],
 ])('the soft prompt for a customer %s: %j', async (_, permissions, isAsked) => {
   await signIn('cleo');
-  phone.isAllowed = false;
+  pushPermission.isGranted = false;
   jest.setSystemTime(new Date(2030, 2, 2, 12));
   const pushPermissionsAttempted = 'pushPermissionsAttemptedDate' in permissions;
   dispatch({

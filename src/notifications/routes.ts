@@ -1,5 +1,0 @@
-import { SoftPromptActionSheetOrModal } from './soft-prompt/SoftPromptActionSheetOrModal';
-
-export const notificationSheets = {
-  SoftPromptActionSheetOrModal: () => SoftPromptActionSheetOrModal,
-};

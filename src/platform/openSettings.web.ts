@@ -1,2 +1,0 @@
-/** No page can open the settings of its browser. */
-export const openSettings = () => {};
