@@ -6,9 +6,10 @@ const { join } = require('node:path');
 const { chromium } = require('playwright-core');
 const { findBrowser } = require('./browser');
 
-const ROUNDS = 41;
+const ROUNDS = 60;
 const MOST = 1.1;
-const median = (times) => times.sort((a, b) => a - b)[times.length >> 1];
+/** Of the quick rounds: the slow ones tell what else the machine was doing. */
+const typical = (times) => times.sort((a, b) => a - b)[times.length >> 3];
 
 async function measure(bundle) {
   const browser = await chromium.launch({ executablePath: findBrowser() });
@@ -42,7 +43,9 @@ async function main() {
     );
     const { classes, plain } = await measure(bundle);
     for (const step of ['render', 'update']) {
-      const [mine, theirs] = [classes, plain].map((all) => median(all.map((times) => times[step])));
+      const [mine, theirs] = [classes, plain].map((all) =>
+        typical(all.map((times) => times[step])),
+      );
       const ratio = mine / theirs;
       const times = `classes ${mine.toFixed(1)} ms, objects ${theirs.toFixed(1)} ms`;
       console.log(`${step}: ${times}, ${ratio.toFixed(2)} times (at most ${MOST})`);

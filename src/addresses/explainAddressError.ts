@@ -11,12 +11,13 @@ import { TEXT } from '../text/TEXT';
 const CLOSING_MS = 400;
 
 /** Tells the checkout and the customer that an address could not be saved or deleted. */
-export async function explainAddressError({ body }: ApiError) {
+export async function explainAddressError(error: ApiError) {
+  const { status, body } = error;
   store.dispatch(checkoutErrorEvent(CHECKOUT_EVENTS.EDIT_ADDRESS_STEP, body));
   await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
   const message = (body as ErrorBody | undefined)?.error?.message ?? '';
   void showOkAlert({
     title: TEXT.ADDRESS_SAVE_ERROR,
-    body: displayLarkoAPIError(body) || format(TEXT.ADDRESS_SAVE_BODY, message),
+    body: displayLarkoAPIError(status ? body : error) || format(TEXT.ADDRESS_SAVE_BODY, message),
   });
 }

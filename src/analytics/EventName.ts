@@ -27,7 +27,16 @@ export type EventName =
   | 'editOrder';
 
 /** What a property may say in words of ours: a text of a table, a route, or one of these. */
-type Word = Text | RouteName | 'Save' | 'gplus' | 'welcome';
+type Word =
+  | Text
+  | RouteName
+  | 'Save'
+  | 'checkout'
+  | 'gplus'
+  | 'ios_system'
+  | 'lead_gen'
+  | 'push_notification'
+  | 'welcome';
 
 type Value<T> = T extends string ? (string extends T ? T : Word) : T;
 type Secret = 'token' | 'password' | 'code' | 'address' | 'note' | 'card';

@@ -1,14 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useSetupBugsnag } from '../analytics/useSetupBugsnag';
 import { ScreenLayout } from '../components/ScreenLayout';
-import { ActionSheetTransition, ModalTransition } from '../components/transitions';
-import type { CommonRoutes, RouteName, Routes } from '../navigation/routes';
-import { fromRight, PRESENTATIONS } from './presentations';
-import { COMMON_SCREENS, MODALS, type Registry, SHEETS } from './registries';
+import { ActionSheetTransition, fromRight, ModalTransition } from '../components/transitions';
+import { COMMON_SCREENS, MODALS, SHEETS } from './registries';
+import { screensOf, Stack } from './screensOf';
 import { TabNavigator } from './TabNavigator';
 import { useCustomerServices } from './useCustomerServices';
-
-const Stack = createStackNavigator<Routes>();
 
 /** The tabs, and above them every screen, sheet and modal that opens from anywhere. */
 export function AppStack() {
@@ -26,13 +22,3 @@ export function AppStack() {
     </Stack.Navigator>
   );
 }
-
-const screensOf = (registry: Partial<Registry<Routes>>) =>
-  Object.entries(registry).map(([name, getComponent]) => (
-    <Stack.Screen
-      key={name}
-      name={name as RouteName}
-      getComponent={getComponent}
-      options={PRESENTATIONS[name as keyof CommonRoutes] as never}
-    />
-  ));

@@ -1,17 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { ModalTransition } from '../components/transitions';
+import { asModal, fromBottom, fromRight, ModalTransition } from '../components/transitions';
 import type { CommonRoutes } from '../navigation/routes';
-
-// Only named animations run in browsers, where the stack has none of its own.
-export const fromRight: StackNavigationOptions = {
-  presentation: 'card',
-  animation: 'slide_from_right',
-};
-const fromBottom: StackNavigationOptions = {
-  presentation: 'modal',
-  animation: 'slide_from_bottom',
-};
-const asModal: StackNavigationOptions = { presentation: 'modal', animation: 'default' };
 
 type Presentation =
   | StackNavigationOptions

@@ -48,7 +48,7 @@ function startServices(userId: number) {
 }
 
 /** The check for a newer version belongs to nobody: forgetting it would bring the old app back. */
-const ofCustomer = { predicate: ({ queryKey }: Query) => queryKey[0] !== QUERIES.POMBEL };
+export const ofCustomer = { predicate: ({ queryKey }: Query) => queryKey[0] !== QUERIES.POMBEL };
 
 /** Serves the customer for as long as the signed-in app shows, and the next one when the user changes under it. */
 export function useCustomerServices() {

@@ -8,8 +8,8 @@ export type AuthSource = 'apple' | 'google' | 'facebook';
 interface SSOCallbacks {
   /** Called when the sign-in made a new account. */
   onRegistrationSuccess?: (authSource: AuthSource) => unknown;
-  /** Called with the message "SSO_CANCEL" when the customer gave up. */
-  onFailure?: (error: Error) => unknown;
+  /** The message is "SSO_CANCEL" when the customer gave up. Not called when their e-mail address has an account: then they were asked whether to log in. */
+  onFailure?: (error: { message?: string }) => unknown;
 }
 export type SSOAction =
   | { type: typeof SOCIAL_AUTH.SSO_REQUEST; payload: { provider: SSOProvider } & SSOCallbacks }

@@ -6,6 +6,7 @@ import { cls, type Style } from './theme/classes';
 import type { Color } from './theme/colors';
 import { Touchable, type TouchableProps } from './Touchable';
 import { useOneShot } from './useOneShot';
+import { HtmlTemplate } from './web/HtmlTemplate';
 
 export const MESSAGE_BOX_VARIANTS = {
   ALERT: 'alert',
@@ -42,6 +43,7 @@ interface MessageBoxProps extends Pick<
   iconName?: IconName;
   titleText?: string;
   text?: string;
+  htmlText?: string;
   /** Below the texts. */
   children?: ReactNode;
 }
@@ -53,6 +55,7 @@ export function MessageBox({
   iconName,
   titleText,
   text,
+  htmlText,
   onPress,
   disabled,
   children,
@@ -72,6 +75,9 @@ export function MessageBox({
           <Text style={cls(isTablet ? 'f_c1 GREY_9' : 'f_c2 GREY_9')}>{titleText}</Text>
         )}
         {text && <Text style={cls(isTablet ? 'f_b1 GREY_9' : 'f_b2 GREY_9')}>{text}</Text>}
+        {htmlText && (
+          <HtmlTemplate template={htmlText} defaultFontStyle={isTablet ? 'f_b1' : 'f_b2'} />
+        )}
         {children}
       </View>
     </>
@@ -81,7 +87,7 @@ export function MessageBox({
       {content}
     </Touchable>
   ) : (
-    <View {...box} accessible={!children}>
+    <View {...box} accessible={!children && !htmlText}>
       {content}
     </View>
   );

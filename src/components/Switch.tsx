@@ -5,16 +5,15 @@ import { Touchable } from './Touchable';
 
 interface SwitchProps {
   active: boolean;
-  onPress: () => void;
-  /** Without one, the row around it speaks for it. */
+  /** Without it there is only the picture: the row around it is the switch. */
+  onPress?: () => void;
   accessibilityLabel?: string;
   testID?: string;
 }
 
 /** On or off. The screen keeps `active`, so a press changes nothing by itself. */
-export function Switch({ active, onPress, accessibilityLabel, testID }: SwitchProps) {
-  const motion = { transitionDuration: useReducedMotion() ? 0 : 300 };
-  return (
+export const Switch = ({ active, onPress, accessibilityLabel, testID }: SwitchProps) =>
+  onPress ? (
     <Touchable
       role="switch"
       selected={active}
@@ -23,24 +22,32 @@ export function Switch({ active, onPress, accessibilityLabel, testID }: SwitchPr
       style={cls('br3')}
       onPress={onPress}
     >
+      <SwitchPicture active={active} />
+    </Touchable>
+  ) : (
+    <SwitchPicture active={active} />
+  );
+
+function SwitchPicture({ active }: { active: boolean }) {
+  const motion = { transitionDuration: useReducedMotion() ? 0 : 300 };
+  return (
+    <Animated.View
+      style={[
+        cls('pa1 br3 ovh'),
+        TRACK,
+        motion,
+        { backgroundColor: COLORS[active ? 'TEAL' : 'GREY_3'] },
+      ]}
+    >
       <Animated.View
         style={[
-          cls('pa1 br3 ovh'),
-          TRACK,
+          cls('br3 bg-WHITE'),
+          KNOB,
           motion,
-          { backgroundColor: COLORS[active ? 'TEAL' : 'GREY_3'] },
+          { transform: [{ translateX: active ? TRAVEL : 0 }] },
         ]}
-      >
-        <Animated.View
-          style={[
-            cls('br3 bg-WHITE'),
-            KNOB,
-            motion,
-            { transform: [{ translateX: active ? TRAVEL : 0 }] },
-          ]}
-        />
-      </Animated.View>
-    </Touchable>
+      />
+    </Animated.View>
   );
 }
 

@@ -1,33 +1,47 @@
 import { showAlert } from '../platform/alert';
-import { TEXT } from '../text/TEXT';
 
-interface Message {
-  title: string;
+interface OkAlert {
+  title?: string;
   body?: string;
+  text?: string;
+  onPress?: (...args: unknown[]) => void;
+  /** A press beside it closes it, without `onPress`. */
+  cancelable?: boolean;
 }
-
 /** Resolves when the message has been read. */
-export const showOkAlert = ({ title, body }: Message) =>
-  new Promise<void>((resolve) =>
-    showAlert({
-      title,
-      message: body,
-      buttons: [{ text: 'OK', onPress: () => resolve() }],
-      options: { cancelable: true, onDismiss: resolve },
-    }),
-  );
+export const showOkAlert = ({ title, body, text = 'OK', onPress, cancelable }: OkAlert) =>
+  new Promise<void>((resolve) => {
+    const press = (...args: unknown[]) => {
+      resolve();
+      onPress?.(...args);
+    };
+    const options = { cancelable, onDismiss: resolve };
+    showAlert({ title, message: body, buttons: [{ text, onPress: press }], options });
+  });
 
-/** Resolves with the answer; whoever dismisses the question means no. */
-export const askQuestion = ({ title, body, yes }: Message & { yes: string }) =>
+interface YesNoAlert {
+  title?: string;
+  body?: string;
+  yesText?: string;
+  noText?: string;
+  yesCallBack?: () => void;
+  noCallBack?: () => void;
+  cancelable?: boolean;
+}
+export const showYesNoAlert = (question: YesNoAlert) => ask(question);
+
+/** The same question for sagas: `yield* call(sagaYesNoAlert, {...})` is the answer. Closed without one it means no. */
+export const sagaYesNoAlert = (question: Omit<YesNoAlert, 'yesCallBack' | 'noCallBack'>) =>
   new Promise<boolean>((resolve) => {
     const refuse = () => resolve(false);
-    showAlert({
-      title,
-      message: body,
-      buttons: [
-        { text: TEXT.CANCEL, style: 'cancel', onPress: refuse },
-        { text: yes, onPress: () => resolve(true) },
-      ],
-      options: { cancelable: true, onDismiss: refuse },
-    });
+    ask({ ...question, yesCallBack: () => resolve(true), noCallBack: refuse }, refuse);
   });
+
+function ask(question: YesNoAlert, onDismiss?: () => void) {
+  const { title, body, yesText = 'Yes', noText = 'No', cancelable = false } = question;
+  const buttons = [
+    { text: noText, onPress: question.noCallBack },
+    { text: yesText, onPress: question.yesCallBack },
+  ];
+  showAlert({ title, message: body, buttons, options: { cancelable, onDismiss } });
+}

@@ -199,6 +199,12 @@ export const EXPERIMENT_ALIAS = {
   PPO_UPGRADE_HOME_PAGE_NEW_USER: 'mobilehomepage-new',
   PPO_UPGRADE_HOME_PAGE_RETURNING_USER: 'mobilehomepage-returning1',
 } as const;
+/** Reading where the device is: how long we wait, how old an answer may be, and what a refusal says. */
+export const POSITION = {
+  TIMEOUT: 15_000,
+  MAXIMUM_AGE: 10_000,
+  REFUSED: 'Access Denied',
+} as const;
 export const ACCESSIBILITY_ACTIONS = {
   ACTIVATE: 'activate',
   INCREMENT: 'increment',

@@ -4,6 +4,7 @@ const page = (name: string) => `${NativeConfig.urls.pagesHost}/${name}`;
 
 /** Web pages that the app opens in `LarkoWebView`. */
 export const LINKS = {
+  HELP_LINK: page('help'),
   PASSWORD_RESET_LINK: page('password-reset'),
   CREDITS_LEARN_MORE_LINK: page('credit-terms'),
   PREFERENCES_WELLNESS_CLAIMS_LINK: page('wellness-claims'),

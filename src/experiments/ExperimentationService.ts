@@ -1,12 +1,49 @@
-import { tell } from '../platform/told';
+import { NativeConfig } from '../config/NativeConfig';
+import { AuthService } from '../net/AuthService';
+import { crashReporter } from '../platform/crashReporter';
+import { deviceStorage } from '../platform/deviceStorage';
+import { ExperimentationClient } from './client/ExperimentationClient';
+import { ANONYMOUS } from './client/ExperimentEligibility';
+import { withTimeout } from './client/withTimeout';
 
-/** Stands in for the experiments: nobody takes part in one, and strangers have no id there. */
+const LONGEST_WAIT = 3000;
+
+async function getAuthToken() {
+  crashReporter.leaveBreadcrumb('ExperimentationClient - before AuthService.getJwt(...)');
+  const token = await AuthService.getJwt('experimentation');
+  crashReporter.leaveBreadcrumb('ExperimentationClient - after AuthService.afterJwt(...)');
+  return token;
+}
+
+/** Resolves when the variations are known, or cannot be had. */
+async function initialize(userId?: number) {
+  ExperimentationClient.deleteAnonymousUser();
+  await ExperimentationClient.init({
+    userId: userId ?? ANONYMOUS,
+    isStaging,
+    storage: deviceStorage,
+    baseUrl: NativeConfig.urls.experimentationBaseUrl,
+    getAuthToken,
+  });
+}
+
+/** Which variant of an experiment the customer, or the visitor, gets to see. */
 export const ExperimentationService = {
-  initialize: async (userId?: number) => tell('experiments', 'initialize', userId),
-  /** Never fails, and never takes longer than three seconds. */
-  initializeSafely: async (userId?: number) => tell('experiments', 'initialize', userId),
-  getAnonymousId: async (): Promise<string | undefined> => undefined,
-  /** 0 is whoever is not in the experiment. */
-  getVariation: (_alias: string) => 0,
-  cleanup: () => tell('experiments', 'cleanup'),
+  initialize,
+  /** The same for those who cannot wait long: variations that come later count from then on. */
+  initializeSafely: (userId?: number) =>
+    withTimeout(initialize(userId), LONGEST_WAIT, 'No variations yet').catch(() => {}),
+  /** The id of a visitor, who is no customer yet. */
+  getAnonymousId: async () => {
+    try {
+      return await ExperimentationClient.getAnonymousId();
+    } catch (error) {
+      const message = 'Error getAnonymousId in experimentation service';
+      crashReporter.notify(new Error(message), { error: { message: (error as Error).message } });
+      return undefined;
+    }
+  },
+  /** 0 is whoever takes no part, and everybody until the variations are known. */
+  getVariation: (alias: string) => ExperimentationClient.getVariation(alias),
+  cleanup: ExperimentationClient.cleanup,
 };

@@ -1,27 +1,12 @@
-import { buffers, eventChannel, type Task } from 'redux-saga';
-import { cancel, fork, take as takeFrom } from 'redux-saga/effects';
+import type { Task } from 'redux-saga';
+import { cancel, fork } from 'redux-saga/effects';
 import { linkService, type OpenedLink } from '../platform/linkService';
 import { onOpenedUrl } from '../platform/openedUrls';
 import { DEEP_LINKING } from '../state/actionTypes';
-import { safely, take, takeEvery } from '../state/effects';
+import { take, takeEvery } from '../state/effects';
+import { followEvents } from '../state/followEvents';
 import { resolveUrl } from './resolveUrl';
 import { routeLink } from './routeLink';
-
-/** Each event gets a task of its own: one that waits holds up nobody. */
-function* followEvents<Event extends object | string>(
-  subscribe: (listener: (event: Event) => void) => () => void,
-  worker: (event: Event) => unknown,
-) {
-  const events = eventChannel<Event>(subscribe, buffers.expanding());
-  try {
-    while (true) {
-      const event: Event = yield takeFrom(events);
-      yield fork(() => safely(worker, event));
-    }
-  } finally {
-    events.close();
-  }
-}
 
 function* followLinks() {
   yield fork(followEvents<OpenedLink>, linkService.subscribe, routeLink);

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { startWorld } from '../../test/backEnd';
+import { withProviders } from '../../test/withProviders';
 import { AppStack } from '../app/AppStack';
 import { navigatorRef } from '../navigation/NavigationService';
 import { linkService } from '../platform/linkService';
@@ -29,11 +29,10 @@ beforeEach(async () => {
   store.dispatch(login({ email: 'ana@example.com', password: 'basket1' }));
   await waitFor(() => expect(store.getState().user.id).toBe(1001));
   render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigatorRef}>
-        <AppStack />
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer ref={navigatorRef}>
+      <AppStack />
+    </NavigationContainer>,
+    withProviders,
   );
   await settle();
   world.requests.length = 0;
@@ -94,7 +93,7 @@ test.each([
 
 test('a page of another store opens after a yes to the change', async () => {
   await press({ action: 'goToCart', store_id: '2' });
-  expect(shown()).toMatchObject(shownAt('ChangeStoreModal', { targetStoreId: 2 }));
+  expect(shown()).toMatchObject(shownAt('ChangeStoreModal', { storeInfo: { id: 2 } }));
   const { onConfirm, title } = shown().params as { onConfirm: () => void; title: string };
   expect(title).toMatch(/^View this page on \w/);
   act(onConfirm);

@@ -1,7 +1,26 @@
+import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
+import type { DeliveryStore, PickupLocation } from '../stores/AvailableStores';
+import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 
 /** Parameters of a screen whose own type is still to come with it. */
 type Open = Record<string, unknown> | undefined;
+
+/** Opens a screen inside a stack, above the stack's first one when `initial` is false. */
+interface Inner {
+  screen?: string;
+  params?: object;
+  initial?: boolean;
+}
+
+interface ChangeStoreParams {
+  /** The address to choose a store for; without it the current one. */
+  address?: Partial<CustomerAddress>;
+  /** Opened from the list of addresses, where the way to another one leads back to. */
+  fromAddress?: boolean;
+  isAuthFlow?: boolean;
+  resolve?: (chosen: DeliveryStore | PickupLocation) => void;
+}
 
 /** The root navigator shows one of these four. */
 export type RootRoutes = {
@@ -24,12 +43,12 @@ export type InnerTabRoutes = {
 
 /** Full screens above the tabs, opened from anywhere. */
 export type CommonRoutes = {
-  ChangeStore: Open;
+  ChangeStore: ChangeStoreParams | undefined;
   ProductDetails: Open;
   SpecialRequest: Open;
-  Account: Open;
+  Account: Inner | undefined;
   Cart: Open;
-  Addresses: Open;
+  Addresses: AddressesParams;
   ShopperOrderTip: Open;
   OrderRating: Open;
   Order: Open;
@@ -62,13 +81,61 @@ export type CommonRoutes = {
   ShopperUnpaired: Open;
   AdvancedSecurity: undefined;
   TwoFactorAuth: undefined;
-  AccountDetails: Open;
+  AccountDetails: undefined;
   /** The channels come along when a sign-in waits for its code. */
   VerifyCode: { isFromLogin?: boolean; channels?: AuthChannel[] } | undefined;
   CardBenefitsDetailsPage: Open;
   LeaveFeedback: Open;
   LarkoWebView: { sourceURL: string; title?: string };
 };
+/** The address screens serve the set-up of a new customer, too. */
+interface SetUpParams {
+  isAuthFlow?: boolean;
+}
+export interface AddressListParams extends SetUpParams {
+  hideEdit?: boolean;
+  /** Gets the chosen address. Without it the list leads on to the stores of that address. */
+  addressSelected?: (address: CustomerAddress) => void;
+  /** Gets the store that was chosen for the address, or nothing. */
+  resolve?: (store?: DeliveryStore | PickupLocation) => void;
+}
+/** For the list; in the app for a stack around it, which takes `{ screen: 'Addresses', params }`. */
+type AddressesParams =
+  | (AddressListParams & { screen?: 'Addresses'; params?: AddressListParams })
+  | undefined;
+type NewAddressParams = (SetUpParams & { isFromAddresses?: boolean }) | undefined;
+/** Without an address the form is empty. */
+type EditAddressParams = (SetUpParams & { address?: CustomerAddress | NewAddress }) | undefined;
+/** Above the address list. */
+export type AddressRoutes = {
+  NewAddressScreen: NewAddressParams;
+  EditAddress: EditAddressParams;
+};
+/** Inside "Account". */
+export type AccountRoutes = Pick<
+  CommonRoutes,
+  'Account' | 'Addresses' | 'Referral' | 'ReferralTermsConditions'
+> & {
+  EditAccount: undefined;
+  LoyaltyPrograms: Open;
+  Payments: Open;
+  Credits: Open;
+  MembershipCancellation: Open;
+  MembershipCancellationConfirmation: Open;
+  DataAndPrivacy: undefined;
+  ManageDataAndPrivacy: undefined;
+  RequestConfirmation: { requestId: number; requestSubtitle: string; requestDetails: string };
+  LoyaltyBarcodeScanner: Open;
+  LoyaltyProgramForm: Open;
+  MembershipWithVisaPage: Open;
+};
+/** What a guest registers for, and where the way leads then. */
+export interface AfterRegistration {
+  nextScreen?: RouteName;
+  otherParams?: object;
+  isLeadGenPromo?: boolean;
+  isPPOUpgradeTestParam?: boolean;
+}
 /** Bottom sheets, centred cards on tablets. */
 export type SheetRoutes = {
   CheckoutPaymentMethodSheet: Open;
@@ -85,13 +152,25 @@ export type SheetRoutes = {
   HealthyChoiceActionSheet: Open;
   AddOrderToCartActionSheet: Open;
   ProductFeedbackActionSheet: Open;
-  RegistrationActionSheetOrModal: Open;
-  LoginOrSignUp: Open;
+  RegistrationActionSheetOrModal: AfterRegistration & { resolve?: () => void };
+  LoginOrSignUp: undefined;
   FeedbackEducationActionSheet: Open;
-  SecurityMethodsActionSheet: { channels: AuthChannel[]; resolve?: (hasSent: boolean) => void };
-  SoftPromptActionSheetOrModal: Open;
-  Login: Open;
-  SignUp: Open;
+  SecurityMethodsActionSheet: {
+    channels: AuthChannel[];
+    resolve?: (codeSentTo: AuthChannel) => void;
+  };
+  SoftPromptActionSheetOrModal: {
+    /** The system's own question was answered with no: only its settings can help now. */
+    isPushPermissionsDeclined?: boolean;
+    /** The screen below. */
+    routeName?: string;
+    resolve?: () => void;
+  };
+  /** With the e-mail address that somebody tried to register. */
+  Login: (AfterRegistration & { isFromRegistration?: boolean; email?: string }) | undefined;
+  SignUp: undefined;
+  /** Names as typed. */
+  WelcomeNameForm: { onSubmit?: (firstName: string, lastName: string) => void } | undefined;
   SearchFilterActionSheet: Open;
   MessagingShopperActionSheet: Open;
   VisaBenefitsSheet: Open;
@@ -104,31 +183,37 @@ export type ModalRoutes = {
   ClearSearchHistoryModal: Open;
   OrderDiscountModal: Open;
   FreeDeliveryModal: Open;
-  StoreDiscoveryModal: Open;
+  StoreDiscoveryModal: { stores: DeliveryStore[]; resolve?: () => void };
   RemoveShopperModal: Open;
   RescheduleClosedModal: Open;
   CouponClippingModal: Open;
-  ChangeStoreModal: Open;
+  ChangeStoreModal: ChangeStoreQuestion;
 };
 
-/** On the way in. */
-export type AuthRoutes = {
-  AuthNewAddress: Open;
-  AuthEditAddress: Open;
-  AuthChangeStore: Open;
-  Welcome: Open;
-  Carousel: Open;
-  WelcomeNameForm: Open;
-  Registration: Open;
+/** Until somebody is signed in. */
+export type EntryRoutes = {
+  Welcome: undefined;
+  Carousel: undefined;
+  Registration: undefined;
+};
+/** From the sign-in to the first store. */
+export type SetUpRoutes = {
+  Addresses: AddressesParams;
+  AuthNewAddress: NewAddressParams;
+  AuthEditAddress: EditAddressParams;
+  AuthChangeStore: ChangeStoreParams | undefined;
 };
 
 /** Every route and what it takes. */
 export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
   InnerTabRoutes &
   CommonRoutes &
+  AddressRoutes &
+  AccountRoutes &
   SheetRoutes &
   ModalRoutes &
-  AuthRoutes;
+  EntryRoutes &
+  SetUpRoutes;
 export type RouteName = keyof Routes;
 
 /** Reached through "Tabs", from any screen above them. */

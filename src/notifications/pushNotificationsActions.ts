@@ -1,4 +1,8 @@
+import type { SOFT_PROMPT_RESPONSES } from '../config/constants';
 import { PUSH_NOTIFICATIONS } from '../state/actionTypes';
+
+/** What the customer said to the app's own question. */
+export type SoftPromptResponse = keyof typeof SOFT_PROMPT_RESPONSES;
 
 export type PushNotificationsAction =
   | {
@@ -9,7 +13,8 @@ export type PushNotificationsAction =
   | {
       type: typeof PUSH_NOTIFICATIONS.SHOW_SOFT_PROMPT_ACTION_SHEET;
       payload: { onClose: () => void };
-    };
+    }
+  | { type: typeof PUSH_NOTIFICATIONS.SOFT_PROMPT_RESPONSE; payload: SoftPromptResponse };
 
 export const initializePushNotifications = (): PushNotificationsAction => ({
   type: PUSH_NOTIFICATIONS.PUSH_NOTIFICATIONS_INITIALIZE,
@@ -21,4 +26,8 @@ export const logoutPushNotifications = (): PushNotificationsAction => ({
 export const showSoftPrompt = (onClose: () => void): PushNotificationsAction => ({
   type: PUSH_NOTIFICATIONS.SHOW_SOFT_PROMPT_ACTION_SHEET,
   payload: { onClose },
+});
+export const softPromptResponse = (response: SoftPromptResponse): PushNotificationsAction => ({
+  type: PUSH_NOTIFICATIONS.SOFT_PROMPT_RESPONSE,
+  payload: response,
 });

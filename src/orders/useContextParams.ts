@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useAddresses } from '../addresses/useAddresses';
+import { useCurrentAddress } from '../addresses/useCurrentAddress';
 import { crashReporter } from '../platform/crashReporter';
 import { useGroceryStore } from '../stores/useGroceryStore';
 import { getUserId } from '../user/userSelectors';
@@ -10,7 +10,7 @@ import { useOrderParams } from './useOrderParams';
 /** Who shops where, for what the customer does now: filling the cart, or editing an open order. */
 export function useContextParams() {
   const user_id = useSelector(getUserId);
-  const { zip_code } = useAddresses().currentAddress;
+  const { zip_code } = useCurrentAddress();
   const { currentContext, isOrderContext } = useCurrentContext();
   const ofOrder = useOrderParams();
   const { store: ofCart } = useGroceryStore();

@@ -3,8 +3,19 @@ import { tell } from './told';
 
 /** Stands in for the push-marketing service. */
 export const pushMarketing = {
+  /** Reads the account from a file of the phone's own part of the app. */
+  configure: (fileName: string) => tell('pushMarketing', 'configure', fileName),
+  /** Lets this phone get campaigns. */
+  registerApp: () => tell('pushMarketing', 'registerApp'),
+  /** The same on iPhones, for all kinds of notifications. */
+  registerForAllRemoteNotificationTypes: (onDone: () => void) => {
+    tell('pushMarketing', 'registerForAllRemoteNotificationTypes');
+    onDone();
+  },
+  /** Whose campaigns the phone gets. */
+  registerUserId: (email: string) => tell('pushMarketing', 'registerUserId', email),
+  unregisterUserId: () => tell('pushMarketing', 'unregisterUserId'),
   /** An e-mail brought the customer here. Only Android's service wants to know. */
   trackEmailConversion: (uri: string) =>
     Platform(NOOP, () => tell('pushMarketing', 'trackEmailConversion', uri))(),
-  unregisterUserId: () => tell('pushMarketing', 'unregisterUserId'),
 };

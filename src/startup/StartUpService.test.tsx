@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { startWorld } from '../../test/backEnd';
+import { withProviders } from '../../test/withProviders';
+import { phone } from '../../test/phoneNotifications';
 import { AppStack } from '../app/AppStack';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import type { OrderRecord } from '../orders/OrderRecord';
-import { pushPermission } from '../platform/pushPermission';
 import type { PromotionRecord } from '../promotions/PromotionRecord';
 import { subscribeToAction } from '../state/actionListeners';
 import type { AppAction } from '../state/AppAction';
@@ -46,16 +46,15 @@ beforeEach(async () => {
   startWorld();
   await persistor.restored;
   render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigatorRef}>
-        <AppStack />
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer ref={navigatorRef}>
+      <AppStack />
+    </NavigationContainer>,
+    withProviders,
   );
   await settle();
 });
 afterEach(async () => {
-  pushPermission.isGranted = true;
+  phone.isAllowed = true;
   dispatch(logOut());
   await settle();
 });
@@ -136,7 +135,7 @@ test.each([
   ['who refused the system’s question', { declinedHardPrompt: true }, false],
 ])('the soft prompt for a customer %s: %j', async (_, permissions, isAsked) => {
   await signIn('cleo');
-  pushPermission.isGranted = false;
+  phone.isAllowed = false;
   jest.setSystemTime(new Date(2030, 2, 2, 12));
   const pushPermissionsAttempted = 'pushPermissionsAttemptedDate' in permissions;
   dispatch({

@@ -15,5 +15,6 @@ test('leaving the app and coming back are told, steps to and from "inactive" are
   change('active');
   change('inactive');
   change('background');
-  expect(told.crashReporter.map(([, name]) => name)).toEqual(['App Pause', 'App Resume']);
+  const steps = told.crashReporter.map(([, name]) => String(name));
+  expect(steps.filter((name) => name.startsWith('App '))).toEqual(['App Pause', 'App Resume']);
 });

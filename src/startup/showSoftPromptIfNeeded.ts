@@ -1,26 +1,26 @@
+import { isPushPermissionsAllowed } from '../notifications/isPushPermissionsAllowed';
 import { isSoftPromptDue } from '../notifications/isSoftPromptDue';
 import { getUserPermissions } from '../notifications/notificationsSelectors';
 import { showSoftPrompt } from '../notifications/pushNotificationsActions';
 import { Platform } from '../platform/Platform';
-import { pushPermission } from '../platform/pushPermission';
 import { store } from '../state/store';
 import { getIsAnonymousUser } from '../user/userSelectors';
 
-function isNeeded() {
+async function isNeeded() {
   const state = store.getState();
   const { declinedHardPrompt, pushPermissionsAttempted, pushPermissionsAttemptedDate } =
     getUserPermissions(state);
   return (
     Platform(true, false) &&
     !getIsAnonymousUser(state) &&
-    !pushPermission.isGranted &&
     !declinedHardPrompt &&
-    (!pushPermissionsAttempted || isSoftPromptDue(pushPermissionsAttemptedDate))
+    (!pushPermissionsAttempted || isSoftPromptDue(pushPermissionsAttemptedDate)) &&
+    !(await isPushPermissionsAllowed())
   );
 }
 
 /** iPhones ask for push notifications only once, so the app asks first. Ends when the customer has answered. */
 export async function showSoftPromptIfNeeded() {
-  if (isNeeded())
+  if (await isNeeded())
     await new Promise<void>((resolve) => void store.dispatch(showSoftPrompt(resolve)));
 }

@@ -3,19 +3,12 @@ import { store } from '../state/store';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { getDefaultShoppingAddressId } from '../user/userSelectors';
+import type { StoreComparison } from './ChangeStoreQuestion';
 import { getAvailableStores } from './getAvailableStores';
 import { getStoreInfo } from './getStoreInfo';
-import type { GroceryStoreState } from './groceryStoreReducer';
 import { getGroceryStore } from './groceryStoreSelectors';
-import type { StoreInfo } from './StoreInfo';
 
-interface Stores {
-  /** The store delivers to the customer's address. */
-  isStoreInMetro: boolean;
-  storeInfo: StoreInfo;
-  currentStore: GroceryStoreState;
-}
-type Text = (stores: Stores) => string;
+type Text = (stores: StoreComparison) => string;
 
 const getTitle: Text = ({ isStoreInMetro, storeInfo }) =>
   format(
@@ -59,7 +52,6 @@ export async function goToChangeStoreModal({ store_id, onConfirm, ...texts }: Qu
   };
   NavigationService.push('ChangeStoreModal', {
     ...stores,
-    targetStoreId: store_id,
     onConfirm,
     title: (texts.getTitle ?? getTitle)(stores),
     subtitle: (texts.getSubtitle ?? getSubtitle)(stores),

@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useAddresses } from '../addresses/useAddresses';
+import { useCurrentAddress } from '../addresses/useCurrentAddress';
 import { ORDER_DELIVERY_TYPES } from '../config/constants';
 import type { RootState } from '../state/rootReducer';
 import { changeStoreAction, type StoreChange } from './groceryStoreActions';
@@ -8,7 +8,7 @@ import { getGroceryStore, getStoreLocationInUse } from './groceryStoreSelectors'
 /** The store that the customer shops at, with the location in use, and the way to another one. */
 export function useGroceryStore() {
   const dispatch = useDispatch();
-  const { currentAddress } = useAddresses();
+  const currentAddress = useCurrentAddress();
   const store = useSelector(getGroceryStore);
   const store_location_id = useSelector((state: RootState) =>
     getStoreLocationInUse(state, currentAddress),

@@ -1,5 +1,5 @@
 import { AnalyticsService } from '../analytics/AnalyticsService';
-import { askQuestion } from '../components/alerts';
+import { sagaYesNoAlert } from '../components/alerts';
 import { ExperimentationService } from '../experiments/ExperimentationService';
 import { type ApiError, callApi } from '../net/callApi';
 import { displayLarkoAPIError } from '../net/displayLarkoAPIError';
@@ -18,18 +18,19 @@ import { registerUser, upgradeAnonymousUser } from './userRequests';
 
 /** How the server says that there is an account for this address. */
 const EMAIL_TAKEN = 'Username has already been taken.';
-const isTaken = (error: ApiError) => error.payload?.error?.message === EMAIL_TAKEN;
+export const isEmailTaken = (error: ApiError) => error.payload?.error?.message === EMAIL_TAKEN;
 const explain = (error: ApiError, email: string) =>
-  isTaken(error)
+  isEmailTaken(error)
     ? format(TEXT.VIEW_REGISTRATION_ERROR_USER_ACCOUNT_ALREADY_EXISTS, email)
     : displayLarkoAPIError(error.payload || error) || TEXT.SSO_ERROR_BODY;
 
 /** Whether the customer wants to log in to the account that they have. */
 const showUserExistsAlert = () =>
-  askQuestion({
+  sagaYesNoAlert({
     title: TEXT.VIEW_REGISTRATION_ERROR_USER_EXISTS_ALERT_TITLE,
     body: TEXT.VIEW_REGISTRATION_ERROR_USER_EXISTS_ALERT_BODY,
-    yes: TEXT.VIEW_REGISTRATION_ERROR_USER_EXISTS_ALERT_YES_BUTTON,
+    noText: TEXT.CANCEL,
+    yesText: TEXT.VIEW_REGISTRATION_ERROR_USER_EXISTS_ALERT_YES_BUTTON,
   });
 
 export function* registerSaga({ payload }: ActionOf<'USER_REGISTER_REQUEST'>) {
@@ -41,9 +42,9 @@ export function* registerSaga({ payload }: ActionOf<'USER_REGISTER_REQUEST'>) {
   if (error) {
     // The form must be free again before the question: it covers the screen while it is busy.
     yield* put({ type: USER.USER_REGISTER_FAILURE, payload: { error } });
-    if (isTaken(error) && (yield* call(showUserExistsAlert))) {
+    if (isEmailTaken(error) && (yield* call(showUserExistsAlert))) {
       NavigationService.pop();
-      NavigationService.navigate('Login');
+      NavigationService.navigate('Login', { email });
     }
     callBack(onError, explain(error, email));
     AnalyticsService.track('Registration Error', { error_context: error.payload?.error?.message });
@@ -68,7 +69,7 @@ export function* upgradeSaga({ payload }: ActionOf<'ANONYMOUS_USER_UPGRADE'>) {
   });
   if (error) {
     yield* put({ type: USER.USER_REGISTER_FAILURE, payload: { error } });
-    if (isTaken(error) && (yield* call(showUserExistsAlert))) callBack(goToLogin);
+    if (isEmailTaken(error) && (yield* call(showUserExistsAlert))) callBack(goToLogin);
     else callBack(onError, explain(error, email));
     return;
   }

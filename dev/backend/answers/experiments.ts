@@ -1,6 +1,7 @@
 import type { ExperimentEligibility } from '../records/people';
 import { refuse } from '../refuse';
 import type { CustomerRequest, Request } from '../request';
+import { signedIn } from '../signedIn';
 import type { Experiment, World } from '../world';
 
 const eligibility = (
@@ -37,8 +38,14 @@ function strangerOf({ headers }: Request) {
   return headers['x-user-id'];
 }
 
-export const listForCustomer = (world: World, { customer }: CustomerRequest) =>
-  list(world, customer.id, 'customer');
+/** Who has signed out is still known by an id, which brings a list and nothing else. */
+const customerIdOf = (world: World, request: Request) =>
+  request.headers.authorization || !request.headers['x-user-id']
+    ? signedIn(world, request).customer.id
+    : Number(request.headers['x-user-id']);
+
+export const listForCustomer = (world: World, request: Request) =>
+  list(world, customerIdOf(world, request), 'customer');
 export const listForStranger = (world: World, request: Request) =>
   list(world, strangerOf(request), 'anonymous_user');
 export const enterCustomer = (world: World, { customer, body }: CustomerRequest) =>

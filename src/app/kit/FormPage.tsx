@@ -7,6 +7,7 @@ import { MultilineTextInput } from '../../components/inputs/MultilineTextInput';
 import { NameInput } from '../../components/inputs/NameInput';
 import { PasswordInput } from '../../components/inputs/PasswordInput';
 import { PhoneInput } from '../../components/inputs/PhoneInput';
+import { useFields } from '../../components/inputs/useFields';
 import { PrimaryButton } from '../../components/PrimaryButton';
 import { Text } from '../../components/Text';
 import { cls } from '../../components/theme/classes';
@@ -14,23 +15,14 @@ import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { TEXT } from '../../text/TEXT';
 
 export function FormPage() {
-  const [name, setName] = useState('');
-  const [phone, setPhone] = useState('');
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
+  const { values, areValid, field } = useFields({ name: '', phone: '', email: '', password: '' });
   const [note, setNote] = useState('');
-  const [valid, setValid] = useState<Record<string, boolean>>({});
   const [saved, setSaved] = useState('');
   const phoneField = useRef<FieldHandle>(null);
   const emailField = useRef<FieldHandle>(null);
   const passwordField = useRef<FieldHandle>(null);
-  const isComplete = ['name', 'phone', 'email', 'password'].every((field) => valid[field]);
-  const follow =
-    (field: string) =>
-    ({ isValid }: { isValid: boolean }) =>
-      setValid((now) => ({ ...now, [field]: isValid }));
   const save = () => {
-    if (isComplete) setSaved(`${name}, ${phone}, ${email}`);
+    if (areValid) setSaved(`${values.name}, ${values.phone}, ${values.email}`);
   };
   return (
     <KeyboardAwareScrollView style={cls('bg-WHITE')} keyboardShouldPersistTaps="handled">
@@ -40,9 +32,7 @@ export function FormPage() {
           placeholder={TEXT.NAME_INPUT}
           isRequiredValidatorMessage={TEXT.ACCOUNT_DETAILS_NAME_REQUIRED}
           isAlphanumericValidatorMessage={TEXT.ACCOUNT_DETAILS_NAME_ALPHANUMERIC}
-          value={name}
-          onChangeText={setName}
-          onValidationChange={follow('name')}
+          {...field('name')}
           returnKeyType="next"
           onSubmitEditing={() => phoneField.current?.focus()}
         />
@@ -51,9 +41,7 @@ export function FormPage() {
           placeholder={TEXT.PHONE_INPUT}
           isRequiredValidatorMessage={TEXT.ACCOUNT_DETAILS_PHONE_REQUIRED}
           phoneValidatorMessage={TEXT.ACCOUNT_DETAILS_INVALID_PHONE}
-          value={phone}
-          onChangeText={setPhone}
-          onValidationChange={follow('phone')}
+          {...field('phone')}
           returnKeyType="next"
           onSubmitEditing={() => emailField.current?.focus()}
         />
@@ -62,9 +50,7 @@ export function FormPage() {
           placeholder={TEXT.EMAIL_INPUT}
           isRequiredValidatorMessage={TEXT.ACCOUNT_DETAILS_EMAIL_REQUIRED}
           emailValidatorMessage={TEXT.ACCOUNT_DETAILS_INVALID_EMAIL}
-          value={email}
-          onChangeText={setEmail}
-          onValidationChange={follow('email')}
+          {...field('email')}
           returnKeyType="next"
           onSubmitEditing={() => passwordField.current?.focus()}
         />
@@ -74,9 +60,7 @@ export function FormPage() {
           isRequiredValidatorMessage={TEXT.VIEW_REGISTRATION_PASSWORD_INPUT_INVALID_REQUIRED}
           minLengthValidatorMessage={TEXT.VIEW_REGISTRATION_PASSWORD_INPUT_INVALID_MINLENGTH}
           autoComplete="new-password"
-          value={password}
-          onChangeText={setPassword}
-          onValidationChange={follow('password')}
+          {...field('password')}
           returnKeyType="done"
           onSubmitEditing={save}
         />
@@ -89,7 +73,7 @@ export function FormPage() {
           onChangeText={setNote}
           style={cls('mb3')}
         />
-        <PrimaryButton text={TEXT.SAVE} onPress={save} disabled={!isComplete} />
+        <PrimaryButton text={TEXT.SAVE} onPress={save} disabled={!areValid} />
         <Text>{saved && `Saved: ${saved}`}</Text>
       </View>
     </KeyboardAwareScrollView>

@@ -20,8 +20,8 @@ import { toastKinds } from '../toastKinds';
 import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
 import { IconsPage } from './IconsPage';
-import { StoresPage } from './StoresPage';
 import { ToastsPage } from './ToastsPage';
+import { WebPage } from './WebPage';
 
 /** `/#kit/<name>` opens a page that shows parts of the kit. */
 const PAGES: Record<string, () => ComponentType> = {
@@ -32,9 +32,9 @@ const PAGES: Record<string, () => ComponentType> = {
   ...framePages,
   base: () => BasePage,
   sheets: () => SheetsPage,
+  web: () => WebPage,
   icons: () => IconsPage,
   toasts: () => ToastsPage,
-  stores: () => StoresPage,
   failure: () => FailurePage,
   failing: () => FailingPage,
 };

@@ -6,7 +6,7 @@ import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { ActionSheetFlatList } from '../../components/ActionSheet/ActionSheetFlatList';
 import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
 import { ActionSheetSectionList } from '../../components/ActionSheet/ActionSheetSectionList';
-import { showOkAlert } from '../../components/alerts';
+import { sagaYesNoAlert, showOkAlert } from '../../components/alerts';
 import { getWrapperComponent } from '../../components/getWrapperComponent';
 import { Heading } from '../../components/Heading';
 import { PrimaryButton } from '../../components/PrimaryButton';
@@ -28,6 +28,7 @@ export const SheetsPage = () => (
       <Stack.Screen name="Terms" component={Terms} />
       <Stack.Screen name="Form" component={Form} />
       <Stack.Screen name="Strict" component={Strict} />
+      <Stack.Screen name="Steps" component={Steps} />
       <Stack.Screen name="Shops" component={Shops} />
       <Stack.Screen name="Filters" component={Filters} />
     </Stack.Group>
@@ -41,6 +42,7 @@ function Below() {
       <Opener name="Terms" />
       <Opener name="Form" />
       <Opener name="Strict" />
+      <Opener name="Steps" />
       <Opener name="Shops" />
       <Opener name="Filters" />
       <PrimaryButton text={`Count ${count}`} onPress={() => setCount(count + 1)} />
@@ -59,6 +61,11 @@ const [TermsWrapper] = getWrapperComponent('Terms');
 function Terms() {
   const wrapper = useRef<ActionSheetHandle>(null);
   const [isLong, setIsLong] = useState(false);
+  const forget = async () => {
+    const question = { title: 'Forget it all?', body: 'This cannot be undone.' };
+    if (await sagaYesNoAlert(question)) await wrapper.current?.close();
+    else await showOkAlert({ title: 'Nothing was forgotten' });
+  };
   return (
     <TermsWrapper
       ref={wrapper}
@@ -77,11 +84,7 @@ function Terms() {
           style={cls('mv3')}
           onPress={() => setIsLong(!isLong)}
         />
-        <PrimaryButton
-          text="Ask"
-          style={cls('mb3')}
-          onPress={() => void showOkAlert({ title: 'Really?', body: 'Read it all.' })}
-        />
+        <PrimaryButton text="Forget" style={cls('mb3')} onPress={() => void forget()} />
         <Opener name="Form" />
         <PrimaryButton
           text="Done"
@@ -162,3 +165,35 @@ const Filters = () => (
     renderItem={({ item }) => <Row item={item} />}
   />
 );
+
+const STEP = {
+  duration: 200,
+  create: { type: 'easeIn', property: 'opacity', duration: 200, delay: 100 },
+  update: { type: 'easeInEaseOut' },
+} as const;
+const [StepsWrapper] = getWrapperComponent('Steps');
+
+function Steps() {
+  const wrapper = useRef<ActionSheetHandle>(null);
+  const [step, setStep] = useState(1);
+  const go = (next: number) => {
+    wrapper.current?.animateNextTransition();
+    setStep(next);
+    wrapper.current?.focusAccessibilityToGestureHandler();
+  };
+  return (
+    <StepsWrapper
+      ref={wrapper}
+      name="Steps"
+      preventFull
+      ignorePreviousSnapPosition
+      transition={STEP}
+    >
+      <View key={step} style={cls('ph3 pb3')}>
+        <Heading level={2} style={cls('pb3')}>{`Step ${step}`}</Heading>
+        <View style={{ height: step * 100 }} />
+        <PrimaryButton text="Next" onPress={() => go(step + 1)} />
+      </View>
+    </StepsWrapper>
+  );
+}

@@ -15,7 +15,7 @@ export function GestureHandleHeader({ ref }: { ref?: Ref<View> }) {
       aria-label="close"
       pointerEvents="none"
       onPress={() => navigation.goBack()}
-      style={cls('ass jcc aic pv3')}
+      style={[cls('asc pa3 br4'), { outlineOffset: -6 }]}
     >
       <View style={[cls('br8 h1 bg-GREY_4'), { width: 48 }]} />
     </Pressable>

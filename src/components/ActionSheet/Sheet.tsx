@@ -155,6 +155,7 @@ export function Sheet({
           pointerEvents={isClosing ? 'none' : 'auto'}
           style={[
             cls('absolute ovh layer_3'),
+            styles.card,
             sheetWidth(),
             ROUND_TOP,
             { top: insets.top + FULL_TOP_PADDING, height: cardHeight(closed, insets.top) },
@@ -226,10 +227,11 @@ const heightInto = (set: (height: number) => void) => (event: LayoutChangeEvent)
 
 const styles = StyleSheet.create({
   container: {
-    outlineWidth: 0,
     // Clipped, not hidden: a browser scrolls a hidden overflow to reveal what has the focus.
     overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }),
   },
+  // A layer of its own: a browser would draw all of the card anew for every step.
+  card: Platform.select({ web: { willChange: 'transform' } as object, default: {} }),
   header: { zIndex: 1 },
   scroll: Platform.select({ web: { overscrollBehavior: 'none' } as object, default: {} }),
 });

@@ -18,12 +18,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import type { ActionSheetHandle } from '../ActionSheet/ActionSheetHandle';
 import { useSetDefaultAccessibilityFocusRef } from '../accessibility/useSetDefaultAccessibilityFocusRef';
 import { animateNextLayout } from '../animateNextLayout';
 import { Backdrop } from '../Backdrop';
 import { Icon } from '../Icon';
+import { PageKeyboardAwareScrollView } from '../Page/PageKeyboardAwareScrollView';
 import { cls } from '../theme/classes';
 import { Touchable } from '../Touchable';
 import { useClose } from '../useClose';
@@ -128,9 +128,9 @@ export function Modal({
         )}
         {header}
         {scrolls ? (
-          <KeyboardAwareScrollView bottomOffset={160} keyboardShouldPersistTaps="handled">
+          <PageKeyboardAwareScrollView bottomOffset={160}>
             <View ref={content}>{children}</View>
-          </KeyboardAwareScrollView>
+          </PageKeyboardAwareScrollView>
         ) : (
           <View ref={content} style={styles.content}>
             {children}
@@ -143,7 +143,7 @@ export function Modal({
 }
 
 const styles = StyleSheet.create({
-  card: { outlineWidth: 0 },
+  card: { width: 532 },
   closeButton: { zIndex: 1 },
   // A browser's window may be too low for the content.
   content: { flexShrink: 1, ...Platform.select({ web: { overflowY: 'auto' } as object }) },

@@ -8,11 +8,12 @@ import { PageHeader } from './PageHeader';
 /** Without a title there is the button alone. */
 type TitleProps = Partial<Omit<CollapsableSubHeaderProps, 'ref' | 'children'>>;
 
+/** The first screen of a flow has no way back. */
 export const DismissablePageHeaderWithSubtitle = ({
   onDismiss,
   ...titles
-}: TitleProps & { onDismiss: () => unknown }) => (
-  <SubtitleHeader {...titles} leave={<HeaderBackButton onPress={onDismiss} />} />
+}: TitleProps & { onDismiss?: () => unknown }) => (
+  <SubtitleHeader {...titles} leave={onDismiss && <HeaderBackButton onPress={onDismiss} />} />
 );
 export const CloseablePageHeaderWithSubtitle = ({
   onClose,

@@ -40,9 +40,9 @@ export function useToastPlace(visible: boolean, isBar = false) {
       const route = navigatorRef.getCurrentRoute();
       if (route?.key === key) return;
       key = route?.key;
-      const { type, visible: isShown, shownAt } = getToastState(store.getState());
-      const isNew = isShown && Date.now() - shownAt < NEW_FOR;
-      if (type && !isNew) store.dispatch(hideToast());
+      const { visible: isShown, shownAt } = getToastState(store.getState());
+      // Told also when there is no toast: workflows wait for it before they show theirs.
+      if (!isShown || Date.now() - shownAt >= NEW_FOR) store.dispatch(hideToast());
     });
   }, []);
   return insets.bottom + (isBar ? TAB_BAR - 1 : foot + 16);

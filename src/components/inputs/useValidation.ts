@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { VALIDATION_STEP_INITIAL, type Validator } from './validators';
 
 /**
@@ -14,7 +14,8 @@ export function useValidation(
   const reported = useRef(false);
   const results = validators.map((validate) => validate(value));
   const isValid = results.every((result) => result.isValid);
-  useEffect(() => {
+  // Before the next key: a form is often sent right after its last character.
+  useLayoutEffect(() => {
     if (isValid === reported.current) return;
     reported.current = isValid;
     onValidationChange({ isValid });

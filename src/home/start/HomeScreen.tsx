@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Heading } from '../../components/Heading';
 import { cls } from '../../components/theme/classes';
 import { useMount } from '../../components/useMount';
 import { StartUpService } from '../../startup/StartUpService';
+import { HomeHeader } from './HomeHeader';
 
 export function HomeScreen() {
   // A prompt that fails ends the prompts, and nothing else.
@@ -14,10 +13,3 @@ export function HomeScreen() {
     </View>
   );
 }
-
-/** The heading, and at its side the ways to the account and to another store. */
-const HomeHeader = () => (
-  <View style={[cls('flx-row aic jcsb gutter'), { marginTop: useSafeAreaInsets().top }]}>
-    <Heading level={1}>Home</Heading>
-  </View>
-);

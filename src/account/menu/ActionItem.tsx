@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Icon, type IconName } from '../../components/Icon';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import type { TouchableProps } from '../../components/Touchable';
+import { TouchableBackgroundOverlay } from '../../components/TouchableBackgroundOverlay';
+import { useOneShot } from '../../components/useOneShot';
+import { VerticalDividerLine } from '../../components/VerticalDividerLine';
+
+interface ActionItemProps extends Pick<TouchableProps, 'role' | 'selected'> {
+  text: string;
+  onPress: () => void;
+  /** Stands at the right end. */
+  children: ReactNode;
+}
+
+/** A row of the menu, and the line below it. */
+export const ActionItem = ({ text, onPress, children, ...props }: ActionItemProps) => (
+  <>
+    <TouchableBackgroundOverlay
+      {...props}
+      accessibilityLabel={text}
+      onPress={useOneShot(onPress)}
+      style={[cls('flx-row aic jcsb gutter-h'), { minHeight: 72 }]}
+    >
+      <Text style={cls('flx-i f_b1 GREY_9 mr3')}>{text}</Text>
+      {children}
+    </TouchableBackgroundOverlay>
+    <VerticalDividerLine />
+  </>
+);
+
+export const ActionItemWithIcon = ({
+  icon,
+  ...props
+}: Omit<ActionItemProps, 'children'> & { icon: IconName }) => (
+  <ActionItem {...props}>
+    <Icon name={icon} size={24} color="TEAL" />
+  </ActionItem>
+);

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { BUTTON_VARIANTS } from '../../components/buttonLook';
+import { PillButton } from '../../components/PillButton';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import type { Color } from '../../components/theme/colors';
+import { useOneShot } from '../../components/useOneShot';
+import { WithIndicator } from '../../components/WithIndicator';
+
+interface BalanceProps {
+  value: string;
+  caption: string;
+  buttonText: string;
+  buttonLabel: string;
+  onPress: () => void;
+  /** Something about it wants to be looked at. */
+  dot?: Color;
+}
+
+/** What the customer has of one thing. A phone's screen reader takes it as one element, which its double tap opens. */
+export function Balance({ value, caption, buttonText, buttonLabel, onPress, dot }: BalanceProps) {
+  const open = useOneShot(onPress);
+  return (
+    <View
+      accessible
+      accessibilityActions={[{ name: 'activate', label: buttonLabel }]}
+      onAccessibilityAction={open}
+      style={cls('flx-i aic jcsb gutter')}
+    >
+      <WithIndicator showIndicator={!!dot} indicatorStyle={dot && cls(`bg-${dot}`)}>
+        <Text style={cls('f_t2 GREY_9 tc')}>{value}</Text>
+      </WithIndicator>
+      <Text style={cls('f_b2 GREY_6 tc mb2')}>{caption}</Text>
+      <PillButton
+        type={BUTTON_VARIANTS.TERTIARY}
+        text={buttonText}
+        accessibilityLabel={buttonLabel}
+        onPress={open}
+      />
+    </View>
+  );
+}

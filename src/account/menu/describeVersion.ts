@@ -1,0 +1,13 @@
+import { JS_BUILD_VERSION_ID } from '../../config/constants';
+import { NativeConfig } from '../../config/NativeConfig';
+import type { CodeUpdate } from '../../platform/codeUpdate';
+
+/** Names the installed app, and the build of the code that runs in it where that is another. */
+export function describeVersion(
+  update?: CodeUpdate | null,
+  { appVersion, versionCode } = NativeConfig,
+) {
+  const build =
+    versionCode === JS_BUILD_VERSION_ID ? '' : ` - ${JS_BUILD_VERSION_ID} ${update?.label ?? ''}`;
+  return `Version: ${update?.appVersion ?? appVersion} (${versionCode})${build}`.trim();
+}

@@ -1,0 +1,40 @@
+import { useMutation } from '@tanstack/react-query';
+import { ENDPOINT } from '../../net/ENDPOINT';
+import { request } from '../../net/fetchWithAuth';
+import { QUERIES } from '../../net/QUERIES';
+import { PostConfig } from '../../net/RequestConfig';
+import { store } from '../../state/store';
+import { logOut } from '../../user/userActions';
+import { privacyErrorAlert } from './privacyAlerts';
+
+/** The number under which the service keeps a request. */
+export interface Receipt {
+  id: number;
+}
+const send = <Answer>(endpoint: string, payload: object) =>
+  request<Answer>(PostConfig({ endpoint, payload }));
+
+/** All three take the e-mail address of the account. */
+export const useRequestSummaryMutation = () =>
+  useMutation({
+    mutationKey: [QUERIES.DATA_AND_PRIVACY_SUMMARY],
+    mutationFn: (email: string) =>
+      send<Receipt>(ENDPOINT.IDENTITY_REQUEST_DATA_SUMMARY, { email, summary: true }),
+    onError: privacyErrorAlert,
+  });
+
+export const useRequestCopyOfDataMutation = () =>
+  useMutation({
+    mutationKey: [QUERIES.DATA_AND_PRIVACY_DATA],
+    mutationFn: (email: string) => send<Receipt>(ENDPOINT.IDENTITY_REQUEST_DATA_COPY, { email }),
+    onError: privacyErrorAlert,
+  });
+
+/** Nobody stays signed in to an account that is gone, whatever screen they are on by then. */
+export const useDeleteAccountMutation = () =>
+  useMutation({
+    mutationKey: [QUERIES.DATA_AND_PRIVACY_DELETE],
+    mutationFn: (email: string) => send(ENDPOINT.IDENTITY_DELETE_ACCOUNT, { email }),
+    onSuccess: () => void store.dispatch(logOut()),
+    onError: privacyErrorAlert,
+  });

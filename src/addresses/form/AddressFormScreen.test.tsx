@@ -1,0 +1,62 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { startWorld } from '../../../test/backEnd';
+import { Root } from '../../app/Root';
+import { navigatorRef } from '../../navigation/NavigationService';
+import { store } from '../../state/store';
+import { continueAsGuest, logOut } from '../../user/userActions';
+import type { CustomerAddress, NewAddress } from '../CustomerAddress';
+
+const FOUND = { street1: '12 Elm Street', city: 'Austin', state: 'TX', zip_code: '78701' };
+const SAVED = { ...FOUND, id: 7 } as CustomerAddress;
+
+async function pass(seconds: number) {
+  for (let i = 0; i < seconds; i++) await act(() => jest.advanceTimersByTimeAsync(1000));
+}
+async function openForm(address?: NewAddress) {
+  const world = startWorld();
+  render(<Root />);
+  await pass(1);
+  act(() => void store.dispatch(continueAsGuest()));
+  await pass(5);
+  act(() => navigatorRef.navigate('AuthEditAddress', { address }));
+  await pass(1);
+  return world;
+}
+const saveButtons = () => screen.getAllByRole('button', { name: 'Save' });
+const canSave = () => saveButtons().map((button) => !button.props.accessibilityState.disabled);
+
+afterEach(async () => {
+  act(() => void store.dispatch(logOut()));
+  await pass(2);
+});
+
+test.each<[string, NewAddress | undefined, title: string, isReady: boolean]>([
+  ['that was found', FOUND, 'Confirm address', true],
+  ['that lacks its zip code', { ...FOUND, zip_code: '' }, 'Confirm address', false],
+  ['that is saved', SAVED, 'Edit address', false],
+  ['that is to be typed', undefined, 'Add address', false],
+])('an address %s', async (_, address, title, isReady) => {
+  await openForm(address);
+  expect(screen.getByRole('heading', { name: title })).toBeTruthy();
+  expect(canSave()).toEqual([isReady, isReady]);
+  fireEvent.changeText(screen.getByLabelText('City'), 'Round Rock');
+  expect(canSave()).toEqual([true, true]);
+});
+
+test('hasty presses save an address once, and the stores there follow', async () => {
+  const world = await openForm(FOUND);
+  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES POST', delay_ms: 1500 });
+  for (const button of [...saveButtons(), ...saveButtons()]) fireEvent.press(button);
+  await pass(1);
+  expect(canSave()).toEqual([false, false]);
+  for (const button of saveButtons()) fireEvent.press(button);
+  await pass(2);
+  const sent = world.requests.filter(
+    ({ key, method }) => /ADDRESSES/.test(key) && method === 'POST',
+  );
+  expect(sent).toHaveLength(1);
+  expect(navigatorRef.getCurrentRoute()).toMatchObject({
+    name: 'AuthChangeStore',
+    params: { address: { ...FOUND, id: expect.any(Number) } },
+  });
+});

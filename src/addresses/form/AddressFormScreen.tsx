@@ -1,0 +1,87 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTrack } from '../../analytics/useTrack';
+import { GENERIC_EVENTS } from '../../analytics/vocabulary';
+import { showOkAlert } from '../../components/alerts';
+import { Page } from '../../components/Page/Page';
+import { PageFooterCTA } from '../../components/Page/PageFooter';
+import { PageKeyboardAwareScrollView } from '../../components/Page/PageKeyboardAwareScrollView';
+import { useOneShot } from '../../components/useOneShot';
+import type { Routes } from '../../navigation/routes';
+import { TEXT } from '../../text/TEXT';
+import type { CustomerAddress } from '../CustomerAddress';
+import { isCustomerAddress } from '../isCustomerAddress';
+import { useAddresses } from '../useAddresses';
+import { AddressFields } from './AddressFields';
+import { AddressFormHeader } from './AddressFormHeader';
+import { findDuplicate } from './findDuplicate';
+
+/** Confirms an address that was found, takes one that is typed, or changes a saved one. */
+export function AddressFormScreen() {
+  const navigation = useNavigation();
+  const track = useTrack();
+  const { name, params } = useRoute<RouteProp<Routes, 'EditAddress'>>();
+  const { addresses, isLoading, isSaving, addOrUpdateAddress } = useAddresses();
+  const given = params?.address;
+  const id = isCustomerAddress(given) ? given.id : undefined;
+  const [lines, setLines] = useState({
+    street1: given?.street1 ?? '',
+    street2: given?.street2 ?? '',
+    city: given?.city ?? '',
+    state: given?.state ?? '',
+    zip_code: given?.zip_code ?? '',
+  });
+  const [hasChanged, setHasChanged] = useState(false);
+  const { street2: _, ...needed } = lines;
+  const canSave = hasChanged || (!id && Object.values(needed).every(Boolean));
+
+  const goOn = (address: CustomerAddress) => {
+    if (params?.isAuthFlow) navigation.navigate('AuthChangeStore', { address });
+    else navigation.navigate('Addresses', undefined, { pop: true, merge: true });
+  };
+  // One guard for the two buttons.
+  const save = useOneShot(() => {
+    const address = { id, ...lines };
+    const duplicate = findDuplicate(addresses, address);
+    if (duplicate) {
+      void showOkAlert({
+        title: TEXT.ADDRESS_FORM_ALERT_TITLE,
+        body: TEXT.ADDRESS_FORM_ALERT_BODY,
+        onPress: () => goOn(duplicate),
+      });
+      return;
+    }
+    addOrUpdateAddress({ address }, { onSuccess: goOn });
+    track(GENERIC_EVENTS.LINK_CLICKED, { link_name: 'Save', location: name });
+  });
+  return (
+    <Page>
+      <AddressFormHeader
+        title={titleFor(given)}
+        onClose={() => navigation.goBack()}
+        canSave={canSave && !isSaving}
+        onSave={save}
+      />
+      <PageKeyboardAwareScrollView>
+        <AddressFields
+          lines={lines}
+          onChange={(change) => {
+            setLines((now) => ({ ...now, ...change })); // a browser fills in several at once
+            setHasChanged(true);
+          }}
+        />
+      </PageKeyboardAwareScrollView>
+      <PageFooterCTA
+        text={TEXT.SAVE}
+        disabled={!canSave}
+        isInProgress={isLoading || isSaving}
+        onPress={save}
+      />
+    </Page>
+  );
+}
+
+function titleFor(address: object | undefined) {
+  if (isCustomerAddress(address)) return TEXT.TITLE_ADDRESS_EDIT;
+  return address ? TEXT.TITLE_CONFIRM_ADDRESS : TEXT.TITLE_ADDRESS_ADD;
+}

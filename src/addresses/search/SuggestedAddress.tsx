@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { ICONS } from '../../components/ICONS';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { TouchableBackgroundOverlay } from '../../components/TouchableBackgroundOverlay';
+import { useOneShot } from '../../components/useOneShot';
+import type { NewAddress } from '../CustomerAddress';
+
+interface SuggestedAddressProps {
+  suggestion: NewAddress;
+  onReviewAddress: (address: NewAddress) => void;
+}
+
+export function SuggestedAddress({ suggestion, onReviewAddress }: SuggestedAddressProps) {
+  const { street1, city, state, zip_code } = suggestion;
+  return (
+    <TouchableBackgroundOverlay
+      style={[cls('flx-row aic pv2 bb b--GREY_1'), { minHeight: 64 }]}
+      onPress={useOneShot(() => onReviewAddress(suggestion))}
+    >
+      <View style={cls('flx-i')}>
+        <Text style={cls('f_b1 GREY_9')}>{street1}</Text>
+        <Text style={cls('f_b2 GREY_6')}>{`${city}, ${state} ${zip_code}`}</Text>
+      </View>
+      <Icon name={ICONS.MAP_MARKER} size={24} color="GREY_6" />
+    </TouchableBackgroundOverlay>
+  );
+}

@@ -1,0 +1,71 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { animateNextLayout } from '../../components/animateNextLayout';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
+import { cls } from '../../components/theme/classes';
+import attribution from '../../images/place-service.png';
+import { TEXT } from '../../text/TEXT';
+import type { NewAddress } from '../CustomerAddress';
+import { FADE } from './FADE';
+import { autocompleteAddress } from './placeService';
+import { SuggestedAddress } from './SuggestedAddress';
+
+const LEAST_LENGTH = 5;
+const TYPING_PAUSE = 500;
+
+interface SuggestedAddressesProps {
+  searchAddress: string;
+  /** Without an address the customer types it in full. */
+  onReviewAddress: (address?: NewAddress) => void;
+}
+
+export function SuggestedAddresses({ searchAddress, onReviewAddress }: SuggestedAddressesProps) {
+  const rows = useRef<View>(null);
+  const suggestions = useSuggestions(searchAddress, rows);
+  const isShown = searchAddress.length >= LEAST_LENGTH && suggestions.length > 0;
+  return (
+    <>
+      <View ref={rows} style={cls('mt2')}>
+        {isShown &&
+          suggestions.map((suggestion, index) => (
+            <SuggestedAddress key={index} {...{ suggestion, onReviewAddress }} />
+          ))}
+        {isShown && <Image source={attribution} style={[cls('rm-contain mt2'), ATTRIBUTION]} />}
+      </View>
+      {searchAddress !== '' && (
+        <View style={cls('flx-row flx-wrap aic mt2')}>
+          <Text style={cls('f_b2 GREY_6 mr2')}>{TEXT.ADDRESS_SEARCH_MESSAGE}</Text>
+          <TextButton
+            text={TEXT.ADDRESS_SEARCH_MANUAL}
+            style={{ minHeight: 44 }}
+            onPress={() => onReviewAddress()}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+const ATTRIBUTION = { width: 185, height: 20 };
+
+/** What the place service knows for a text, once nobody types. Until the next answer the last one stands. */
+function useSuggestions(text: string, rows: RefObject<View | null>) {
+  const [suggestions, setSuggestions] = useState<NewAddress[]>([]);
+  useEffect(() => {
+    if (text.length < LEAST_LENGTH) return;
+    let isCurrent = true;
+    const lookUp = async () => {
+      const found = await autocompleteAddress(text).catch(() => undefined);
+      if (!found || !isCurrent) return;
+      animateNextLayout(rows.current, FADE);
+      setSuggestions(found);
+    };
+    const timer = setTimeout(() => void lookUp(), TYPING_PAUSE);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [text, rows]);
+  return suggestions;
+}

@@ -1,0 +1,33 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { ScreenLayout } from '../components/ScreenLayout';
+import { fromRight } from '../components/transitions';
+import type { CommonRoutes, RouteName, Routes } from '../navigation/routes';
+import { PRESENTATIONS } from './presentations';
+import type { Registry } from './registries';
+
+export const Stack = createStackNavigator<Routes>();
+
+/** The screens of a registry, for a stack. */
+export const screensOf = (registry: Partial<Registry<Routes>>, initialParams?: object) =>
+  Object.entries(registry).map(([name, getComponent]) => (
+    <Stack.Screen
+      key={name}
+      name={name as RouteName}
+      getComponent={getComponent}
+      initialParams={initialParams as never}
+      options={PRESENTATIONS[name as keyof CommonRoutes] as never}
+    />
+  ));
+
+/** A stack of its own, which lies in another one like a single screen. The registry's first screen opens first. */
+export const stackOf = (registry: Partial<Registry<Routes>>) =>
+  function InnerStack() {
+    return (
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+      >
+        <Stack.Group screenOptions={fromRight}>{screensOf(registry)}</Stack.Group>
+      </Stack.Navigator>
+    );
+  };

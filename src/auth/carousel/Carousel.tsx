@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { CAROUSEL_VALUES } from '../../analytics/vocabulary';
+import { Heading } from '../../components/Heading';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { useSetStatusBarColor } from '../../components/useSetStatusBarColor';
+import { WhiteLabelImage } from '../../components/white-label-image/WhiteLabelImage';
+import { ExperimentationService } from '../../experiments/ExperimentationService';
+import { NavigationService } from '../../navigation/NavigationService';
+import { format } from '../../text/format';
+import { trackEntryScreen } from '../trackEntryScreen';
+import { CarouselFooter } from './CarouselFooter';
+import { getCarouselPages } from './carouselPages';
+import { Sliding } from './Sliding';
+
+const MOVE = { duration: 400, easing: Easing.inOut(Easing.cubic) };
+
+/** Introduces the service page by page to whoever the experiment has chosen. */
+export function Carousel() {
+  const pages = getCarouselPages();
+  const { bottom } = useSafeAreaInsets();
+  const [position, setPosition] = useState(0);
+  const progress = useSharedValue(0);
+  useSetStatusBarColor();
+  useEffect(() => {
+    void trackEntryScreen(format(CAROUSEL_VALUES.CAROUSEL_SCREEN, position + 1));
+  }, [position]);
+
+  const goOn = () => {
+    if (position === pages.length - 1) {
+      openSheet('get_started');
+      return;
+    }
+    setPosition(position + 1);
+    progress.set(withTiming(position + 1, MOVE));
+    void trackLink('next');
+  };
+  const picture = usePictureSize();
+  return (
+    <View style={cls(isLarkoApp ? 'flx-i bg-SECONDARY' : 'flx-i bg-WHITE')}>
+      <View
+        style={[
+          cls('ovh asc'),
+          { width: picture.width, height: picture.height },
+          picture.isCard && CARD,
+        ]}
+      >
+        {pages.map(({ image }, i) => (
+          <Sliding
+            key={image}
+            {...{ progress, position: i, distance: picture.width }}
+            style={cls('absolute-fill jcc')}
+          >
+            <WhiteLabelImage whiteLabelKey={image} />
+          </Sliding>
+        ))}
+      </View>
+      <View
+        style={[
+          cls('flx-i asc pt4'),
+          { width: picture.width, paddingBottom: bottom || 32 },
+          !picture.isCard && cls('ph4'),
+        ]}
+      >
+        <WhiteLabelImage whiteLabelKey="WALKTHROUGH_LOGO" />
+        <View style={cls('flx-i mt3')}>
+          {pages.map(({ title, subtitle }, i) => (
+            <Sliding
+              key={title}
+              {...{ progress, position: i, distance: 80 }}
+              style={cls('absolute-fill')}
+            >
+              <View aria-hidden={i !== position}>
+                <Heading level={1} style={cls(isLarkoApp ? 'WHITE' : 'GREY_9')}>
+                  {title}
+                </Heading>
+                <Text style={cls(isLarkoApp ? 'f_b0 WHITE mt2' : 'f_b0 GREY_6 mt2')}>
+                  {subtitle}
+                </Text>
+              </View>
+            </Sliding>
+          ))}
+        </View>
+        <CarouselFooter
+          position={position}
+          pageCount={pages.length}
+          onSkip={() => openSheet('skip')}
+          onNext={goOn}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Across a phone; in a wide window a card, because a strip would show too little of the picture. */
+function usePictureSize() {
+  const window = useWindowDimensions();
+  const height = window.height * 0.45;
+  const width = Math.min(window.width, Math.max(height * 1.8, 500));
+  return { width, height, isCard: width < window.width };
+}
+const CARD = { marginTop: 32, borderRadius: 16 };
+
+type LinkName = 'skip' | 'next' | 'get_started';
+function openSheet(link: LinkName) {
+  NavigationService.navigate('LoginOrSignUp');
+  void trackLink(link);
+}
+async function trackLink(link_name: LinkName) {
+  const larkoAnonymousId = await ExperimentationService.getAnonymousId();
+  AnalyticsService.track('Link Clicked', { location: 'home', link_name, larkoAnonymousId });
+}

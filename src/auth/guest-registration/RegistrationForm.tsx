@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useAddresses } from '../../addresses/useAddresses';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { Heading } from '../../components/Heading';
+import { IconButton } from '../../components/IconButton';
+import type { Fields } from '../../components/inputs/useFields';
+import { PrimaryButton } from '../../components/PrimaryButton';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { useMount } from '../../components/useMount';
+import { TEXT } from '../../text/TEXT';
+import { getUserId } from '../../user/userSelectors';
+import { NewAccountFields, type NO_ACCOUNT } from '../registration/NewAccountFields';
+
+interface RegistrationFormProps {
+  form: Fields<keyof typeof NO_ACCOUNT>;
+  error: string;
+  isLeadGenPromo?: boolean;
+  goBack: () => void;
+  onSubmit: () => void;
+}
+
+export function RegistrationForm({
+  form,
+  error,
+  isLeadGenPromo,
+  goBack,
+  onSubmit,
+}: RegistrationFormProps) {
+  const { zip_code: zip } = useAddresses().currentAddress;
+  const userId = useSelector(getUserId);
+  useEffect(() => {
+    AnalyticsService.track('Started Signup', { zip, anonymous_id: userId });
+  }, [zip, userId]);
+  useMount(() => {
+    if (isLeadGenPromo)
+      AnalyticsService.track('Started Signup', {
+        lead_promo_eligible: true,
+        lead_promo_credit: 10,
+      });
+  });
+  const submit = () => {
+    if (form.areValid) onSubmit();
+  };
+  return (
+    <View style={cls('gutter-h gutter-b')}>
+      <View style={cls('flx-row aic jcc')}>
+        <IconButton
+          iconName="arrow_left"
+          accessibilityLabel="Back"
+          style={cls('absolute left-0')}
+          onPress={goBack}
+        />
+        <Heading level={2}>{TEXT.VIEW_REGISTRATION_ACTION_SHEET_REGISTRATION_FORM_TITLE}</Heading>
+      </View>
+      <Text style={cls('f_b2 GREY_6 tc mv3')}>
+        {TEXT.VIEW_REGISTRATION_ACTION_SHEET_REGISTRATION_FORM_INSTRUCTIONS}
+      </Text>
+      {error !== '' && (
+        <Text role="alert" style={cls('f_b2 WHITE tc bg-GREY_6 br2 pa2 mb2')}>
+          {error}
+        </Text>
+      )}
+      <NewAccountFields form={form} onSubmit={submit} />
+      <PrimaryButton
+        text={TEXT.VIEW_REGISTRATION_SUBMIT_BUTTON}
+        disabled={!form.areValid}
+        onPress={submit}
+      />
+    </View>
+  );
+}

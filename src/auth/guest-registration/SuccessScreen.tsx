@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Heading } from '../../components/Heading';
+import { ICONS } from '../../components/ICONS';
+import { PrimaryButton } from '../../components/PrimaryButton';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { VectorImage } from '../../components/VectorImage';
+import type { AfterRegistration } from '../../navigation/routes';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import { getLeadGenPromoDiscount, getName } from '../../user/userSelectors';
+
+interface SuccessScreenProps {
+  registration: AfterRegistration;
+  onConfirm: () => void;
+}
+
+export function SuccessScreen({ registration, onConfirm }: SuccessScreenProps) {
+  const { isLeadGenPromo } = registration;
+  const [firstName = ''] = useSelector(getName).split(' ');
+  const credit = useSelector(getLeadGenPromoDiscount) ?? 0;
+  return (
+    <View style={cls('gutter-h gutter-b aic')}>
+      <View style={cls('br3 ovh')}>
+        <VectorImage name={ICONS.REGISTRATION_ACTION_SHEET_HERO_IMAGE} size={340} />
+      </View>
+      <Heading level={2} numberOfLines={2} style={cls('f_ft1 tc mt3')}>
+        {format(TEXT.VIEW_REGISTRATION_ACTION_SHEET_SUCCESS_PAGE_TITLE, firstName)}
+      </Heading>
+      <Text style={cls('f_b1 GREY_6 tc mt2 mb3')}>
+        {isLeadGenPromo
+          ? format(TEXT.LEAD_GEN_PROMO_ACTION_SHEET_SUCCESS_PAGE_MESSAGE, credit)
+          : TEXT.VIEW_REGISTRATION_ACTION_SHEET_SUCCESS_PAGE_MESSAGE}
+      </Text>
+      <PrimaryButton text={nameConfirmation(registration)} onPress={onConfirm} />
+      {isLeadGenPromo && (
+        <Text style={cls('f_b3 GREY_6 tc mt2')}>
+          {TEXT.LEAD_GEN_PROMO_REGISTRATION_ACTION_SHEET_SUCCESS_PAGE_OFFER}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function nameConfirmation(registration: AfterRegistration) {
+  const { nextScreen, otherParams, isLeadGenPromo, isPPOUpgradeTestParam } = registration;
+  if (!nextScreen || isLeadGenPromo || isPPOUpgradeTestParam)
+    return TEXT.LEAD_GEN_PROMO_REGISTRATION_ACTION_SHEET_SUCCESS_PAGE_CONTINUE;
+  const { gatedSuccessButtonText = nextScreen } = (otherParams ?? {}) as Record<string, string>;
+  return format(TEXT.VIEW_REGISTRATION_ACTION_SHEET_SUCCESS_PAGE_CONTINUE, gatedSuccessButtonText);
+}

@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { startWorld } from '../../../test/backEnd';
+import { Root } from '../../app/Root';
+import { navigatorRef } from '../../navigation/NavigationService';
+import { store } from '../../state/store';
+import { TEXT } from '../../text/TEXT';
+import { getAccessToken } from '../../user/authenticationSelectors';
+import { logOut } from '../../user/userActions';
+
+async function pass(seconds: number) {
+  for (let i = 0; i < seconds; i++) await act(() => jest.advanceTimersByTimeAsync(1000));
+}
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+
+afterEach(async () => {
+  act(() => void store.dispatch(logOut()));
+  await pass(2);
+});
+
+test.each(['AUTH_CHANNELS', 'AUTH_LOGIN_SEND_CODE'] as const)(
+  'whoever gets no code is told so, and can try again at once (%s)',
+  async (match) => {
+    startWorld({ faults: [{ match, status: 500 }] });
+    render(<Root />);
+    await pass(1);
+    press('Log in');
+    await pass(1);
+    fireEvent.changeText(screen.getByLabelText('Email'), 'ida@example.com');
+    fireEvent.changeText(screen.getByLabelText('Password'), 'basket1');
+    press('Log in');
+    await pass(2);
+    expect(screen.getByRole('alert')).toHaveTextContent(TEXT.SSO_ERROR_BODY);
+    expect(getAccessToken(store.getState())).toBeUndefined();
+
+    press('Log in');
+    await pass(3);
+    expect(navigatorRef.getCurrentRoute()).toMatchObject({
+      name: 'VerifyCode',
+      params: { isFromLogin: true, channels: [{ value: 'ida@example.com' }, {}] },
+    });
+  },
+);

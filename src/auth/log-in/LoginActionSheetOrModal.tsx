@@ -1,0 +1,35 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useComponentTrace } from '../../analytics/useComponentTrace';
+import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
+import { getWrapperComponent } from '../../components/getWrapperComponent';
+import { Heading } from '../../components/Heading';
+import { cls } from '../../components/theme/classes';
+import { useMount } from '../../components/useMount';
+import type { Routes } from '../../navigation/routes';
+import { TEXT } from '../../text/TEXT';
+import { trackEntryScreen } from '../trackEntryScreen';
+import { Login } from './Login';
+
+const [Wrapper, displayName] = getWrapperComponent('Login');
+
+export function LoginActionSheetOrModal() {
+  const params = useRoute().params as Routes['Login'];
+  const sheet = useRef<ActionSheetHandle>(null);
+  useComponentTrace(displayName);
+  useMount(() => void trackEntryScreen('Login'));
+  return (
+    <Wrapper
+      ref={sheet}
+      header={
+        <Heading level={2} style={cls('tc pb3')}>
+          {TEXT.VIEW_REGISTRATION_LOG_IN_BUTTON}
+        </Heading>
+      }
+      cardStyle={{ maxHeight: 600 }}
+      useKeyboardAwareScrollView
+    >
+      <Login params={params} goBack={async () => sheet.current?.close()} />
+    </Wrapper>
+  );
+}

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { useComponentTrace } from '../../analytics/useComponentTrace';
+import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
+import { getWrapperComponent } from '../../components/getWrapperComponent';
+import { Tab } from '../../components/tabs/Tab';
+import { Tabs } from '../../components/tabs/Tabs';
+import { cls } from '../../components/theme/classes';
+import { useMount } from '../../components/useMount';
+import { TEXT } from '../../text/TEXT';
+import { SignUp } from '../sign-up/SignUp';
+import { trackEntryScreen } from '../trackEntryScreen';
+import { Login } from './Login';
+
+const [Wrapper, displayName] = getWrapperComponent('LoginOrSignUp');
+
+export function LoginOrSignUpActionSheet() {
+  const sheet = useRef<ActionSheetHandle>(null);
+  const goBack = async () => sheet.current?.close();
+  useComponentTrace(displayName);
+  useMount(() => void trackEntryScreen('LoginOrSignUp'));
+  return (
+    <Wrapper
+      ref={sheet}
+      name={TEXT.CAROUSEL_GET_STARTED_BUTTON}
+      cardStyle={{ width: 528, maxHeight: '85%' }}
+    >
+      <Tabs>
+        <Tab title={TEXT.SIGN_UP_OR_LOGIN_ACTION_SHEET_SIGN_UP} style={cls('pt3')}>
+          <SignUp goBack={goBack} />
+        </Tab>
+        <Tab title={TEXT.SIGN_UP_OR_LOGIN_ACTION_SHEET_LOG_IN} style={cls('pt2')}>
+          <Login goBack={goBack} />
+        </Tab>
+      </Tabs>
+    </Wrapper>
+  );
+}

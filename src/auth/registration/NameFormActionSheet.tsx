@@ -1,0 +1,64 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
+import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
+import { Heading } from '../../components/Heading';
+import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
+import { NameInput } from '../../components/inputs/NameInput';
+import { useFields } from '../../components/inputs/useFields';
+import { PrimaryButton } from '../../components/PrimaryButton';
+import { cls } from '../../components/theme/classes';
+import type { Routes } from '../../navigation/routes';
+import { TEXT } from '../../text/TEXT';
+
+/** Asks for the name that an account elsewhere did not tell. */
+export function NameFormActionSheet() {
+  const { onSubmit } = (useRoute().params as Routes['WelcomeNameForm']) ?? {};
+  const sheet = useRef<ActionSheetHandle>(null);
+  const lastNameField = useRef<FieldHandle>(null);
+  const { values, areValid, field } = useFields({ firstName: '', lastName: '' });
+  const submit = async () => {
+    if (!areValid) return;
+    await sheet.current?.close();
+    onSubmit?.(values.firstName, values.lastName);
+  };
+  return (
+    <ActionSheet
+      ref={sheet}
+      header={
+        <Heading level={2} style={cls('tc pb3')}>
+          {TEXT.VIEW_NAME_FORM_TITLE}
+        </Heading>
+      }
+    >
+      <View role="form" style={cls('gutter-h gutter-b')}>
+        <NameInput
+          {...field('firstName')}
+          placeholder="First Name"
+          isRequiredValidatorMessage="Must not be empty"
+          isAlphanumericValidatorMessage={TEXT.VIEW_REGISTRATION_NAME_INPUT_INVALID_ALPHANUMERIC}
+          autoComplete="given-name"
+          returnKeyType="next"
+          onSubmitEditing={() => lastNameField.current?.focus()}
+        />
+        <NameInput
+          ref={lastNameField}
+          {...field('lastName')}
+          placeholder="Last Name"
+          isRequiredValidatorMessage="Must not be empty"
+          isAlphanumericValidatorMessage={TEXT.VIEW_REGISTRATION_NAME_INPUT_INVALID_ALPHANUMERIC}
+          autoComplete="family-name"
+          returnKeyType="done"
+          onSubmitEditing={() => void submit()}
+        />
+        <PrimaryButton
+          text="Submit"
+          disabled={!areValid}
+          announceOnDisabledChange
+          onPress={() => void submit()}
+        />
+      </View>
+    </ActionSheet>
+  );
+}

@@ -1,0 +1,11 @@
+import { useState } from 'react';
+import { useMount } from '../../components/useMount';
+import { appleSignIn } from '../../platform/appleSignIn';
+import { Platform } from '../../platform/Platform';
+
+/** A question that fails leaves what is usual on the platform. */
+export function useAppleAuthenticationIsAvailable() {
+  const [isAvailable, setIsAvailable] = useState(Platform.OS === 'ios');
+  useMount(() => void appleSignIn.isAvailable().then(setIsAvailable, NOOP));
+  return isAvailable;
+}

@@ -1,0 +1,104 @@
+import { AnalyticsService } from '../analytics/AnalyticsService';
+import { sagaUnderActivity } from '../components/activity';
+import { SSO_ERRORS } from '../config/constants';
+import { NativeConfig } from '../config/NativeConfig';
+import { NavigationService } from '../navigation/NavigationService';
+import { type ApiError, callApi } from '../net/callApi';
+import { ENDPOINT } from '../net/ENDPOINT';
+import { GetConfig } from '../net/RequestConfig';
+import { facebookLogin } from '../platform/facebookLogin';
+import { googleSignIn } from '../platform/googleSignIn';
+import { quietly } from '../platform/quietly';
+import { randomUUID } from '../platform/randomUUID';
+import { SOCIAL_AUTH, USER } from '../state/actionTypes';
+import type { ActionOf } from '../state/AppAction';
+import { callBack } from '../state/callBack';
+import { call, put, select, takeEvery, takeLeading } from '../state/effects';
+import { takeInSession } from '../state/inSession';
+import { SessionOver } from '../state/SessionOver';
+import { authSuccess } from '../user/authenticationActions';
+import { isEmailTaken } from '../user/registerSaga';
+import type { TokenData } from '../user/TokenData';
+import { registerUser, upgradeAnonymousUser } from '../user/userActions';
+import { getIsAnonymousUser } from '../user/userSelectors';
+import { chooseAppleAccount, forgetAppleName } from './social/chooseAppleAccount';
+import { chooseFacebookAccount } from './social/chooseFacebookAccount';
+import { chooseGoogleAccount } from './social/chooseGoogleAccount';
+import { type AuthSource, ssoFailure, type SSOProvider, ssoSuccess } from './ssoActions';
+
+const PROVIDERS = {
+  apple: { authSource: 'apple', chooseAccount: chooseAppleAccount },
+  gplus: { authSource: 'google', chooseAccount: chooseGoogleAccount },
+  facebook: { authSource: 'facebook', chooseAccount: chooseFacebookAccount },
+} as const;
+
+export function* ssoSaga() {
+  yield* takeLeading(SOCIAL_AUTH.SSO_REQUEST, handleSSORequest);
+  yield* takeEvery([USER.USER_REGISTER_SUCCESS, USER.LOGOUT_STATE_CLEAR], forgetAppleName);
+  const { googleClientId, facebookAppID } = NativeConfig;
+  quietly(() => googleSignIn.configure({ clientId: googleClientId, webClientId: googleClientId }));
+  quietly(() => facebookLogin.initialize(facebookAppID));
+}
+
+function* handleSSORequest({ payload }: ActionOf<'SSO_REQUEST'>) {
+  const { provider, onFailure } = payload;
+  try {
+    yield* signIn(payload);
+    yield* put(ssoSuccess(provider));
+    AnalyticsService.track('Login Completed', { auth_source: provider });
+  } catch (error) {
+    if (error instanceof SessionOver) throw error;
+    yield* put(ssoFailure(provider, error));
+    if (!isEmailTaken(error as ApiError)) callBack(onFailure, error as ApiError);
+  }
+}
+
+function* signIn({ provider, onRegistrationSuccess }: ActionOf<'SSO_REQUEST'>['payload']) {
+  const { authSource, chooseAccount } = PROVIDERS[provider];
+  const account = yield* call(chooseAccount);
+  if (!account) throw new Error(SSO_ERRORS.CANCEL);
+
+  const request = exchangeToken(provider, account.token);
+  const { response, error } = yield* sagaUnderActivity(callApi<TokenData>({ request }));
+  if (response) {
+    yield* sagaUnderActivity(welcomeBack(response.body, authSource));
+    return;
+  }
+  if (error.status !== 401) throw error;
+  const owner = yield* call(account.getOwner, error.payload);
+  if (!owner) throw new Error(SSO_ERRORS.CANCEL);
+  yield* sagaUnderActivity(register(provider, owner));
+  callBack(onRegistrationSuccess, authSource);
+}
+
+/** Our tokens for one of the provider's. 401: nobody here is known by this account. */
+const exchangeToken = (provider: SSOProvider, id: string) =>
+  GetConfig({
+    endpoint: `${ENDPOINT.AUTH_OAUTH}/oauth/auth_by_social_token`,
+    params: { id, provider, 'X-User-Type': 'Customer' },
+    excludeAuth: true,
+  });
+
+function* welcomeBack(tokens: TokenData, auth_source: AuthSource) {
+  const wasGuest = yield* select(getIsAnonymousUser);
+  yield* put(authSuccess(tokens));
+  const outcome = yield* takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
+  if (outcome.type === USER.USER_FETCH_FAILURE) throw outcome.payload.error;
+  if (wasGuest) NavigationService.reset({ index: 0, routes: [{ name: 'App' }] });
+  const { email } = outcome.payload.user;
+  AnalyticsService.track('LOGIN_COMPLETED', { email, auth_source });
+}
+
+/** With a password that nobody will ever know. */
+function* register(provider: SSOProvider, owner: { name: string; email: string }) {
+  const account = { ...owner, password: randomUUID() };
+  const isGuest = yield* select(getIsAnonymousUser);
+  const goToLogin = () => NavigationService.push('Login');
+  yield* put(
+    isGuest
+      ? upgradeAnonymousUser({ ...account, goToLogin })
+      : registerUser({ ...account, provider }),
+  );
+  const outcome = yield* takeInSession(USER.USER_REGISTER_SUCCESS, USER.USER_REGISTER_FAILURE);
+  if (outcome.type === USER.USER_REGISTER_FAILURE) throw outcome.payload.error;
+}

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { MessageBox } from '../../components/MessageBox';
+import { Page } from '../../components/Page/Page';
+import { PageScrollView } from '../../components/Page/PageScrollView';
+import { DismissablePageHeaderWithSubtitle } from '../../components/PageHeader/PageHeaderWithSubtitle';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { TouchableBackgroundOverlay } from '../../components/TouchableBackgroundOverlay';
+import { VerticalDividerLine } from '../../components/VerticalDividerLine';
+import { SESSION_TYPES, TWO_FACTOR_AUTH_STATUSES } from '../../config/constants';
+import { TEXT } from '../../text/TEXT';
+import { useGetAuthPreferences } from '../useGetAuthPreferences';
+import { PreferencesFailure } from './PreferencesFailure';
+
+export function AdvancedSecurity() {
+  const navigation = useNavigation();
+  const { data } = useGetAuthPreferences();
+  const isOn = data?.mfa.status === TWO_FACTOR_AUTH_STATUSES.ON;
+  const isSSO = data?.session_type === SESSION_TYPES.SSO;
+  const status = isOn ? TEXT.ADVANCED_SECURITY_2FA_ON : TEXT.ADVANCED_SECURITY_2FA_OFF;
+  return (
+    <Page>
+      <DismissablePageHeaderWithSubtitle
+        title={TEXT.VIEW_ACCOUNT_ADVANCED_SECURITY}
+        onDismiss={() => navigation.goBack()}
+      />
+      <PageScrollView>
+        <VerticalDividerLine style={cls('mt3')} />
+        <TouchableBackgroundOverlay
+          disabled={isSSO}
+          style={cls('flx-row aic jcsb gutter')}
+          onPress={() => navigation.navigate('TwoFactorAuth')}
+        >
+          <View style={cls('flx-i')}>
+            {/* Not known yet, it keeps its line free: "off" would alarm who has switched it on. */}
+            <Text style={[cls('f_c2'), cls(isOn && !isSSO ? 'TEAL' : 'GREY_4')]}>
+              {data ? status : ' '}
+            </Text>
+            <Text style={[cls('f_b1'), cls(isSSO ? 'GREY_4' : 'GREY_9')]}>
+              {TEXT.ADVANCED_SECURITY_2FA_TITLE}
+            </Text>
+          </View>
+          <Icon name="chevron_right" size={24} color={isSSO ? 'GREY_4' : 'GREY_9'} />
+        </TouchableBackgroundOverlay>
+        <VerticalDividerLine />
+        <View style={cls('gutter-h')}>
+          {isSSO && <MessageBox text={TEXT.ADVANCED_SECURITY_SSO_MESSAGE} style={cls('mt3')} />}
+          <PreferencesFailure />
+        </View>
+      </PageScrollView>
+    </Page>
+  );
+}

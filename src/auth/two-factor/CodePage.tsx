@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { FloatingLabelInput, type FieldHandle } from '../../components/inputs/FloatingLabelInput';
+import { VisibleButton } from '../../components/inputs/VisibleButton';
+import { MessageBox } from '../../components/MessageBox';
+import { Page } from '../../components/Page/Page';
+import { PageFooter } from '../../components/Page/PageFooter';
+import { PageKeyboardAwareScrollView } from '../../components/Page/PageKeyboardAwareScrollView';
+import { DismissablePageHeaderWithSubtitle } from '../../components/PageHeader/PageHeaderWithSubtitle';
+import { PrimaryButton } from '../../components/PrimaryButton';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { KeyboardAccessory } from '../../platform/keyboard';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import type { useCode } from './useCode';
+
+interface CodePageProps {
+  title: string;
+  /** Where the code went. */
+  address: string;
+  entry: ReturnType<typeof useCode>;
+  /** The code was right, and the next screen is on its way. */
+  isLeaving?: boolean;
+  /** What helps whoever got no code. */
+  children: ReactNode;
+}
+
+export function CodePage({ title, address, entry, isLeaving = false, children }: CodePageProps) {
+  const navigation = useNavigation();
+  const field = useRef<FieldHandle>(null);
+  const [isVisible, setIsVisible] = useState(false);
+  const isToBeginAnew = entry.isRefused || entry.hasNewCode;
+  useEffect(() => {
+    if (isToBeginAnew) field.current?.focus();
+  }, [isToBeginAnew]);
+
+  const actions = (
+    <>
+      <View style={cls('flx-row jcc aic mb3')}>{children}</View>
+      <PrimaryButton
+        text={TEXT.VERIFY_CODE_VERIFY_BUTTON}
+        disabled={!entry.canVerify}
+        isInProgress={entry.isVerifying || isLeaving}
+        onPress={entry.verify}
+      />
+    </>
+  );
+  return (
+    <Page>
+      <DismissablePageHeaderWithSubtitle title={title} onDismiss={() => navigation.goBack()} />
+      <PageKeyboardAwareScrollView>
+        <View style={cls('gutter-h')}>
+          <Text style={cls('f_b1 GREY_9 mv3')}>{format(TEXT.VERIFY_CODE_TEXT, address)}</Text>
+          <FloatingLabelInput
+            ref={field}
+            autoFocus
+            placeholder={TEXT.VERIFY_CODE_INPUT_PLACEHOLDER}
+            value={entry.code}
+            onChangeText={entry.type}
+            keyboardType="number-pad"
+            autoComplete="one-time-code"
+            secureTextEntry={!isVisible}
+            error={entry.isRefused}
+            showClearButtonWithFocus={false}
+            lineHeight={null}
+            actionButton={
+              <VisibleButton isVisible={isVisible} onPress={() => setIsVisible(!isVisible)} />
+            }
+            onSubmitEditing={entry.verify}
+          />
+          <View aria-live="polite">
+            {entry.isRefused && (
+              <Text style={cls('f_b2 RED mt2 ph1')}>{TEXT.VERIFY_CODE_INPUT_ERROR}</Text>
+            )}
+            {entry.hasNewCode && (
+              <MessageBox text={TEXT.VERIFY_CODE_NEW_CODE_ALERT} style={cls('mt3')} />
+            )}
+          </View>
+        </View>
+      </PageKeyboardAwareScrollView>
+      <KeyboardAccessory>
+        <View style={cls('gutter layer_2')}>{actions}</View>
+      </KeyboardAccessory>
+      <PageFooter>{actions}</PageFooter>
+    </Page>
+  );
+}

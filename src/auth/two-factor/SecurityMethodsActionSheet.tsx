@@ -1,0 +1,76 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
+import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
+import { BUTTON_VARIANTS } from '../../components/buttonLook';
+import { Heading } from '../../components/Heading';
+import { PillButton } from '../../components/PillButton';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { VerticalDividerLine } from '../../components/VerticalDividerLine';
+import type { Routes } from '../../navigation/routes';
+import { TEXT } from '../../text/TEXT';
+import type { AuthChannel } from '../AuthPreferences';
+import { useSendCode } from './codes';
+import { explainFailure } from './explainFailure';
+
+/** Where codes can go to. Answers with the channel that got a new one. */
+export function SecurityMethodsActionSheet() {
+  const { channels, resolve } = useRoute().params as Routes['SecurityMethodsActionSheet'];
+  const sheet = useRef<ActionSheetHandle>(null);
+  const sending = useSendCode();
+  const sendTo = async (channel: AuthChannel) => {
+    await sending.mutateAsync(channel.id);
+    await sheet.current?.close();
+    resolve?.(channel);
+  };
+  return (
+    <ActionSheet
+      ref={sheet}
+      header={
+        <Heading level={2} style={cls('pb3 tc')}>
+          {TEXT.SECURITY_METHODS_ACTION_SHEET_TITLE}
+        </Heading>
+      }
+    >
+      {channels.map((channel) => (
+        <ChannelItem
+          key={channel.id}
+          channel={channel}
+          isBusy={sending.isPending}
+          onResendCodePressed={() => void sendTo(channel).catch(explainFailure)}
+        />
+      ))}
+      <VerticalDividerLine style={cls('mb3')} />
+    </ActionSheet>
+  );
+}
+
+const ChannelItem = ({
+  channel: { type, value },
+  isBusy,
+  onResendCodePressed,
+}: {
+  channel: AuthChannel;
+  isBusy: boolean;
+  onResendCodePressed: () => void;
+}) => (
+  <>
+    <VerticalDividerLine />
+    <View style={cls('flx-row aic gutter')}>
+      <View style={cls('flx-i mr3')}>
+        <Text style={cls('f_c2 GREY_9')}>
+          {type === 'email' && TEXT.SECURITY_METHODS_ACTION_SHEET_EMAIL}
+        </Text>
+        <Text style={cls('f_b2 GREY_6')}>{value}</Text>
+      </View>
+      <PillButton
+        text={TEXT.SECURITY_METHODS_ACTION_SHEET_RESEND_CODE}
+        type={BUTTON_VARIANTS.TERTIARY}
+        disabled={isBusy}
+        onPress={onResendCodePressed}
+      />
+    </View>
+  </>
+);

@@ -1,0 +1,10 @@
+import { showOkAlert } from '../../components/alerts';
+import { displayLarkoAPIError } from '../../net/displayLarkoAPIError';
+import { TEXT } from '../../text/TEXT';
+
+/** Says why a request came to nothing: in the server's words, where it has some. */
+export const explainFailure = (error: unknown) =>
+  showOkAlert({
+    title: TEXT.ERROR,
+    body: displayLarkoAPIError((error as Response).body ?? error) || TEXT.SSO_ERROR_BODY,
+  });

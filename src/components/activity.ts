@@ -1,0 +1,31 @@
+let running = 0;
+const listeners = new Set<() => void>();
+const change = (by: 1 | -1) => {
+  running += by;
+  for (const listener of listeners) listener();
+};
+
+export const getIsActive = () => running > 0;
+export function onActivity(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Shows the activity overlay until the work has ended: for what the customer waits for without a screen of its own. */
+export async function underActivity<T>(work: Promise<T>) {
+  change(1);
+  try {
+    return await work;
+  } finally {
+    change(-1);
+  }
+}
+/** The same for steps of a saga. */
+export function* sagaUnderActivity<R>(steps: Generator<unknown, R, any>): typeof steps {
+  change(1);
+  try {
+    return yield* steps;
+  } finally {
+    change(-1);
+  }
+}

@@ -1,0 +1,47 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { cls } from '../theme/classes';
+import { COLORS } from '../theme/colors';
+import { NO_RING } from './boxLook';
+import { isLeft } from './textBox';
+
+export interface SearchInputHandle {
+  focus: () => void;
+  blur: () => void;
+}
+export interface SearchInputProps extends Omit<TextInputProps, 'ref' | 'style'> {
+  ref?: Ref<SearchInputHandle>;
+  label?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The text inside a search field. A search is sent by the keyboard, which then closes. */
+export function SearchInput({ ref, label, onBlur, style, ...props }: SearchInputProps) {
+  const box = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({
+    focus: () => box.current?.focus(),
+    blur: () => box.current?.blur(),
+  }));
+  return (
+    <TextInput
+      selectionColor={COLORS.BLUE}
+      autoComplete="off"
+      {...props}
+      ref={box}
+      role="searchbox"
+      aria-label={props.accessibilityLabel ?? label ?? props.placeholder}
+      maxLength={75}
+      returnKeyType="search"
+      submitBehavior="blurAndSubmit"
+      autoCapitalize="none"
+      selectTextOnFocus={false}
+      showSoftInputOnFocus
+      keyboardAppearance="light"
+      style={[cls('flx-i f_b1 GREY_9'), TEXT_BOX, style]}
+      onBlur={(event) => {
+        if (isLeft(box.current)) onBlur?.(event);
+      }}
+    />
+  );
+}
+const TEXT_BOX = { ...NO_RING, height: 40, lineHeight: 22, paddingVertical: 0 };

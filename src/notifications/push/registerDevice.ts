@@ -1,0 +1,54 @@
+import { NativeConfig } from '../../config/NativeConfig';
+import { callApi } from '../../net/callApi';
+import { ENDPOINT } from '../../net/ENDPOINT';
+import { PatchConfig } from '../../net/RequestConfig';
+import { deviceInfo } from '../../platform/deviceInfo';
+import { Platform } from '../../platform/Platform';
+import { pushMarketing } from '../../platform/pushMarketing';
+import { select } from '../../state/effects';
+import { getAccessToken } from '../../user/authenticationSelectors';
+import { getUserId } from '../../user/userSelectors';
+
+/** This phone's address for pushes, once it has told. */
+let deviceToken: string | undefined;
+/** Whom the server knows this phone by. */
+let registered: { userId: number; token: string } | undefined;
+
+export function* receiveToken(token: string) {
+  deviceToken = token;
+  startCampaigns();
+  yield* registerDevice();
+}
+
+function startCampaigns() {
+  pushMarketing.configure('pushio_config.json');
+  const { registerApp, registerForAllRemoteNotificationTypes } = pushMarketing;
+  Platform(() => registerForAllRemoteNotificationTypes(registerApp), registerApp)();
+}
+
+/** Tells the server where the customer's pushes go. It hears of each customer and phone once. */
+export function* registerDevice() {
+  const userId = yield* select(getUserId);
+  if (!deviceToken || !userId || !(yield* select(getAccessToken))) return;
+  if (registered?.userId === userId && registered.token === deviceToken) return;
+
+  const device = { userId, token: deviceToken };
+  registered = device; // nobody else needs to try meanwhile
+  const { error } = yield* callApi({ request: patchDevice(deviceToken) });
+  if (error && registered === device) registered = undefined;
+}
+
+/** The next customer's pushes come to this phone, too. */
+export const forgetRegistration = () => {
+  registered = undefined;
+};
+
+const patchDevice = (token: string) =>
+  PatchConfig({
+    endpoint: ENDPOINT.USER,
+    payload: {
+      device_token: token,
+      device_type: deviceInfo.system,
+      app_version: NativeConfig.appVersion,
+    },
+  });

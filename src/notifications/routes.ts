@@ -1,0 +1,5 @@
+import { SoftPromptActionSheetOrModal } from './soft-prompt/SoftPromptActionSheetOrModal';
+
+export const notificationSheets = {
+  SoftPromptActionSheetOrModal: () => SoftPromptActionSheetOrModal,
+};

@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { openAddress } from './openAddress';
+
+export interface HtmlFrameProps {
+  html: string;
+  /** Runs once the page is there. */
+  script: string;
+  scrollEnabled?: boolean;
+  /** Links open outside the app instead of nowhere. */
+  opensLinks?: boolean;
+  onMessage: (text: string) => void;
+}
+/** Where pages find the app's fonts. */
+export const FONT_FOLDER: string = Platform.OS === 'android' ? 'fonts/' : '';
+const baseUrl = Platform.OS === 'android' ? 'file:///android_asset/' : './';
+
+/** A page that the app has written itself. It speaks through `ReactNativeWebView.postMessage`. */
+export const HtmlFrame = ({
+  html,
+  script,
+  scrollEnabled,
+  opensLinks,
+  onMessage,
+}: HtmlFrameProps) => (
+  <WebView
+    source={{ html, baseUrl }}
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={({ url, navigationType }) => {
+      if (/^(about|data|file):/.test(url)) return navigationType !== 'click';
+      if (opensLinks) void openAddress(url);
+      return false;
+    }}
+    injectedJavaScript={`${script};true`}
+    onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+    mixedContentMode="never"
+    scalesPageToFit={false}
+    automaticallyAdjustContentInsets
+    scrollEnabled={scrollEnabled}
+    overScrollMode={scrollEnabled ? 'always' : 'content'}
+    style={{ backgroundColor: 'transparent' }}
+  />
+);

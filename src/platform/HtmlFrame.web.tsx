@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type * as phone from './HtmlFrame';
+
+export const FONT_FOLDER: typeof phone.FONT_FOLDER = '/fonts/';
+const BRIDGE = 'window.ReactNativeWebView={postMessage:m=>parent.postMessage(m,"*")}';
+/** A script may hold its own end tag in a text. */
+const inline = (script: string) => `<script>${script.replaceAll('</', '<\\/')}</script>`;
+
+/** The frame has no origin and cannot reach the app. Its links open new tabs, or nothing where those are not allowed. */
+export function HtmlFrame({
+  html,
+  script,
+  scrollEnabled,
+  opensLinks,
+  onMessage,
+}: phone.HtmlFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => hear(event);
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  }, []);
+  return (
+    <iframe
+      ref={frame}
+      title="Details"
+      sandbox={opensLinks ? 'allow-scripts allow-popups' : 'allow-scripts'}
+      srcDoc={`${inline(BRIDGE)}<base target="_blank">${html}${inline(`addEventListener("load",()=>{${script}})`)}`}
+      scrolling={scrollEnabled === false ? 'no' : undefined}
+      style={{ border: 0, position: 'absolute', width: '100%', height: '100%' }}
+    />
+  );
+}

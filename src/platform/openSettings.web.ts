@@ -1,0 +1,2 @@
+/** No page can open the settings of its browser. */
+export const openSettings = () => {};

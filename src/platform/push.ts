@@ -1,0 +1,66 @@
+import {
+  addNotificationReceivedListener,
+  getDevicePushTokenAsync,
+  getPermissionsAsync,
+  type NotificationContent,
+  requestPermissionsAsync,
+} from 'expo-notifications';
+import { Platform } from './Platform';
+
+/** What a notification says: a text, or any of these. */
+export type PushNotificationPayload =
+  | string
+  | { title?: unknown; message?: unknown; alert?: unknown; body?: unknown };
+type Listener<Value> = (value: Value) => void;
+
+function createEvent<Value>() {
+  const listeners = new Set<Listener<Value>>();
+  return {
+    emit: (value: Value) => listeners.forEach((listener) => listener(value)),
+    listen: (listener: Listener<Value>) => {
+      listeners.add(listener);
+      return (): void => void listeners.delete(listener);
+    },
+  };
+}
+const registration = createEvent<string>();
+const registrationError = createEvent<Error>();
+
+async function register() {
+  try {
+    const { data } = await getDevicePushTokenAsync();
+    if (data) registration.emit(data as string);
+  } catch (error) {
+    registrationError.emit(error as Error);
+  }
+}
+
+const read = ({ title, body, data }: NotificationContent): PushNotificationPayload =>
+  Platform({ title, body }, { ...data, title, body: body ?? data?.body });
+
+/** The phone's own push service. What begins to listen gives a function that ends it. */
+export const push = {
+  /** Whether an iPhone may show notifications in any way. */
+  isAllowed: async () => {
+    const { ios } = await getPermissionsAsync();
+    return Boolean(ios?.allowsAlert || ios?.allowsBadge || ios?.allowsSound);
+  },
+  /** An iPhone asks the customer once, and later says what they answered. With a yes it registers anew. */
+  requestPermission: async () => {
+    const { ios } = await requestPermissionsAsync();
+    if (!ios?.allowsAlert) return false;
+    void register();
+    return true;
+  },
+  /** Asks for the phone's address for pushes, which `onRegister` brings. */
+  register,
+  onRegister: registration.listen,
+  onRegistrationError: registrationError.listen,
+  /** Notifications that arrive while the app is in use. */
+  onNotification: (listener: Listener<PushNotificationPayload>) => {
+    const subscription = addNotificationReceivedListener(({ request }) =>
+      listener(read(request.content)),
+    );
+    return () => subscription.remove();
+  },
+};

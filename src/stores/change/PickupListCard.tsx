@@ -1,0 +1,73 @@
+import { ActivityIndicator, View } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { ICONS } from '../../components/ICONS';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { cls } from '../../components/theme/classes';
+import { applyOpacity, COLORS } from '../../components/theme/colors';
+import { TouchableBackgroundOverlay } from '../../components/TouchableBackgroundOverlay';
+import { useOneShot } from '../../components/useOneShot';
+import { TEXT } from '../../text/TEXT';
+import type { PickupLocation } from '../AvailableStores';
+import { getAddressParts } from '../getAddressParts';
+
+interface PickupListCardProps {
+  location: PickupLocation;
+  isActive: boolean;
+  /** The customer is on their way to this place. */
+  isBusy: boolean;
+  onPress: (location: PickupLocation) => void;
+}
+
+export function PickupListCard({ location, isActive, isBusy, onPress }: PickupListCardProps) {
+  const { street1, city, state, zip_code } = getAddressParts(location.address);
+  const { distance_amount, distance_unit } = location;
+  return (
+    <TouchableBackgroundOverlay
+      selected={isActive}
+      aria-busy={isBusy}
+      onPress={useOneShot(() => onPress(location))}
+      style={[cls('flx-row aic gutter-h'), PICKUP_ROW]}
+    >
+      <View style={cls('flx-i pr3')}>
+        <Text numberOfLines={1} style={cls('f_c1 GREY_9')}>
+          {street1}
+        </Text>
+        <Text numberOfLines={1} style={cls('f_b2 GREY_9')}>
+          {city}
+        </Text>
+        <Text numberOfLines={1} style={cls('f_b2 GREY_9')}>{`${state}, ${zip_code}`}</Text>
+      </View>
+      <View style={cls('aife')}>
+        {Boolean(distance_amount && distance_unit) && (
+          <View style={cls('flx-row aic mb1')}>
+            <Icon name={ICONS.MAP_MARKER} color="GREY_6" />
+            <Text style={cls('f_b3 GREY_6 ml1')}>{`${distance_amount} ${distance_unit}`}</Text>
+          </View>
+        )}
+        <View style={cls('br2 ovh')}>
+          <Image url={location.circular_image_url} style={PICKUP_LOGO} />
+          {isActive && (
+            <View style={[cls('absolute-fill jcc aic'), DARK]}>
+              <Icon name={ICONS.CHECK} size={40} color="WHITE" />
+            </View>
+          )}
+        </View>
+        {isBusy ? (
+          <ActivityIndicator color={COLORS.TEAL} style={BELOW_LOGO} />
+        ) : (
+          !isActive && (
+            <Text style={[cls('f_bt2 TEAL tc mt1'), BELOW_LOGO]}>
+              {TEXT.VIEW_CHOOSE_STORE_PICKUP_SELECT}
+            </Text>
+          )
+        )}
+      </View>
+    </TouchableBackgroundOverlay>
+  );
+}
+
+export const PICKUP_ROW = { height: 130 };
+export const PICKUP_LOGO = { width: 56, height: 56 };
+const DARK = { backgroundColor: applyOpacity(COLORS.BLACK, 40) };
+const BELOW_LOGO = { width: PICKUP_LOGO.width, height: 20 };

@@ -1,0 +1,13 @@
+import { getAddressParts } from './getAddressParts';
+
+test.each([
+  ['800 Lamar Blvd, Suite 4, Austin TX, 78703', '800 Lamar Blvd, Suite 4', 'Austin', 'TX', '78703'],
+  ['5 Oak Ave, San Marcos TX, 78666', '5 Oak Ave', 'San Marcos', 'TX', '78666'],
+  ['5 Oak Ave, Austin tx, 78702', '5 Oak Ave', '', '', '78702'],
+  ['Austin TX, 78702', '', 'Austin', 'TX', '78702'],
+  ['Austin TX', '', 'Austin', 'TX', ''],
+  ['', '', '', '', ''],
+  [undefined, '', '', '', ''],
+])('%p', (address, street1, city, state, zip_code) => {
+  expect(getAddressParts(address)).toEqual({ street1, city, state, zip_code });
+});

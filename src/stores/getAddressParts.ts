@@ -1,0 +1,7 @@
+/** Takes apart how a pickup location says its address: "800 Lamar Boulevard, Suite 4, Austin TX, 78703". */
+export function getAddressParts(address: string | null | undefined) {
+  const pieces = (address ?? '').split(', ');
+  const zip_code = pieces.length > 1 ? pieces.pop()! : '';
+  const [, city = '', state = ''] = /^(\D+) ([A-Z]{2})$/.exec(pieces.pop()!) ?? [];
+  return { street1: pieces.join(', '), city, state, zip_code };
+}

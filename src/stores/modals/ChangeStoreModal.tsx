@@ -1,0 +1,72 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { BUTTON_VARIANTS } from '../../components/buttonLook';
+import { Icon } from '../../components/Icon';
+import { ICONS } from '../../components/ICONS';
+import { Image } from '../../components/Image';
+import type { ModalHandle } from '../../components/Modal/Modal';
+import { PrimaryButton } from '../../components/PrimaryButton';
+import { cls } from '../../components/theme/classes';
+import picture from '../../images/store-discovery-background-multiple.png';
+import tabletPicture from '../../images/store-discovery-background-multiple-tablet.png';
+import { pushScreenAndWait } from '../../navigation/NavigationService';
+import type { Routes } from '../../navigation/routes';
+import { TEXT } from '../../text/TEXT';
+import type { DeliveryStore, PickupLocation } from '../AvailableStores';
+import { useGroceryStore } from '../useGroceryStore';
+import { StoreModal } from './StoreModal';
+
+/** Asks before a link opens a page of another store. */
+export function ChangeStoreModal() {
+  const { params } = useRoute<RouteProp<Routes, 'ChangeStoreModal'>>();
+  const { storeInfo } = params;
+  const modal = useRef<ModalHandle>(null);
+  const { changeStore } = useGroceryStore();
+  const close = async () => modal.current?.close();
+
+  const goToStore = () => {
+    const isClosed = close();
+    changeStore({ store: storeInfo, successNavigation: () => isClosed.then(params.onConfirm) });
+  };
+  /** Where the store delivers, the customer may choose it themselves. */
+  const goToAddresses = async () => {
+    const chosen = await pushScreenAndWait<DeliveryStore | PickupLocation>('Addresses', {
+      screen: 'Addresses',
+    });
+    if (chosen?.id !== storeInfo.id) return;
+    await close();
+    params.onConfirm?.();
+  };
+  return (
+    <StoreModal
+      ref={modal}
+      allowEscape={false}
+      picture={isTablet ? tabletPicture : picture}
+      aspectRatio={isTablet ? 312 / 125 : 208 / 119}
+      logos={
+        <View style={cls('flx-row jcc aic')}>
+          <Image url={params.currentStore.circularImageUrl} style={LOGO} />
+          <Icon name={ICONS.ARROW_RIGHT} size={24} style={cls('mh2')} />
+          <Image url={storeInfo.circular_image_url} style={LOGO} />
+        </View>
+      }
+      title={params.title}
+      text={params.subtitle}
+    >
+      <PrimaryButton
+        text={params.confirmButtonText}
+        compact={!isTablet}
+        onPress={params.isStoreInMetro ? goToStore : () => void goToAddresses()}
+      />
+      <PrimaryButton
+        type={BUTTON_VARIANTS.SECONDARY}
+        text={TEXT.NO_THANKS}
+        compact={!isTablet}
+        onPress={() => void close()}
+        style={cls('mt2')}
+      />
+    </StoreModal>
+  );
+}
+const LOGO = { width: 104, height: 104, borderRadius: 16 };
