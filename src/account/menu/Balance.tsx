@@ -27,7 +27,7 @@ export function Balance({ value, caption, buttonText, buttonLabel, onPress, dot 
       onAccessibilityAction={open}
       style={cls('flx-i aic jcsb gutter')}
     >
-      <WithIndicator showIndicator={!!dot} indicatorStyle={dot && cls(`bg-${dot}`)}>
+      <WithIndicator showIndicator={!!dot} indicatorStyle={dot && [cls(`bg-${dot}`), BESIDE_VALUE]}>
         <Text style={cls('f_t2 GREY_9 tc')}>{value}</Text>
       </WithIndicator>
       <Text style={cls('f_b2 GREY_6 tc mb2')}>{caption}</Text>
@@ -40,3 +40,4 @@ export function Balance({ value, caption, buttonText, buttonLabel, onPress, dot 
     </View>
   );
 }
+const BESIDE_VALUE = { right: -14, top: 0 };

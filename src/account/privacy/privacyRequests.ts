@@ -14,20 +14,23 @@ export interface Receipt {
 const send = <Answer>(endpoint: string, payload: object) =>
   request<Answer>(PostConfig({ endpoint, payload }));
 
+/** Not awaited: the request has ended, whenever its failure is read. */
+const onError = (error: object) => void privacyErrorAlert(error);
+
 /** All three take the e-mail address of the account. */
 export const useRequestSummaryMutation = () =>
   useMutation({
     mutationKey: [QUERIES.DATA_AND_PRIVACY_SUMMARY],
     mutationFn: (email: string) =>
       send<Receipt>(ENDPOINT.IDENTITY_REQUEST_DATA_SUMMARY, { email, summary: true }),
-    onError: privacyErrorAlert,
+    onError,
   });
 
 export const useRequestCopyOfDataMutation = () =>
   useMutation({
     mutationKey: [QUERIES.DATA_AND_PRIVACY_DATA],
     mutationFn: (email: string) => send<Receipt>(ENDPOINT.IDENTITY_REQUEST_DATA_COPY, { email }),
-    onError: privacyErrorAlert,
+    onError,
   });
 
 /** Nobody stays signed in to an account that is gone, whatever screen they are on by then. */
@@ -36,5 +39,5 @@ export const useDeleteAccountMutation = () =>
     mutationKey: [QUERIES.DATA_AND_PRIVACY_DELETE],
     mutationFn: (email: string) => send(ENDPOINT.IDENTITY_DELETE_ACCOUNT, { email }),
     onSuccess: () => void store.dispatch(logOut()),
-    onError: privacyErrorAlert,
+    onError,
   });
