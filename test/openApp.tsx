@@ -1,0 +1,25 @@
+import { act, render } from '@testing-library/react-native';
+import { Root } from '../src/app/Root';
+import { store } from '../src/state/store';
+import { login, logOut } from '../src/user/userActions';
+import { startWorld } from './backEnd';
+
+/** Lets time pass in steps: screens come and go at the end of each. */
+export async function pass(seconds: number) {
+  for (let i = 0; i < seconds; i++) await act(() => jest.advanceTimersByTimeAsync(1000));
+}
+
+/** The whole app with somebody of the demo world signed in, until the test ends. Returns the live world. */
+export async function openApp(email: string) {
+  const world = startWorld();
+  render(<Root />);
+  await pass(1);
+  store.dispatch(login({ email, password: 'basket1' }));
+  await pass(2);
+  return world;
+}
+
+afterEach(async () => {
+  act(() => void store.dispatch(logOut()));
+  await pass(2);
+});
