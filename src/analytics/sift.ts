@@ -1,9 +1,16 @@
-import { tell } from '../platform/told';
+import { SIFT_URL } from '../config/links';
+import { NativeConfig } from '../config/NativeConfig';
+import { fraudDetection } from '../platform/fraudDetection';
+import { Platform } from '../platform/Platform';
 
-/** Stands in for the fraud detection, which only the maker's own brand has. */
-export const siftSetup = (userId: number) => {
-  if (isLarkoApp) tell('sift', 'setUserId', String(userId));
-};
-export const siftTearDown = () => {
-  if (isLarkoApp) tell('sift', 'unsetUserId');
-};
+/** Lets the fraud detection know whose device this is. Only the maker's own brand has one. */
+export function siftSetup(userId: number) {
+  if (!isLarkoApp) return;
+  const { siftScienceAccountId, siftScienceBeaconKey } = NativeConfig;
+  const url = Platform(SIFT_URL.IOS, SIFT_URL.ANDROID);
+  fraudDetection.setSiftConfig(siftScienceAccountId, siftScienceBeaconKey, true, url, false);
+  fraudDetection.setUserId(String(userId));
+}
+export function siftTearDown() {
+  if (isLarkoApp) fraudDetection.unsetUserId();
+}

@@ -40,14 +40,18 @@ test('a customer who comes back to an old version is held at the update, signed 
 });
 
 test('nothing of a customer is left for the next one', async () => {
-  told.sift = [];
+  told.fraudDetection = [];
   await openAs('ana');
   const cached = () =>
     queryClient
       .getQueryCache()
       .getAll()
       .map(({ queryKey }) => queryKey[0]);
-  const services = () => told.sift!.splice(0).map(([, id]) => id);
+  const services = () =>
+    told
+      .fraudDetection!.splice(0)
+      .filter(([what]) => what !== 'setSiftConfig')
+      .map(([, id]) => id);
   queryClient.setQueryData([QUERIES.CART], 'what Ana wants');
   expect(services()).toEqual(['1001']);
 

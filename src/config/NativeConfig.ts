@@ -18,6 +18,8 @@ export const NativeConfig = {
     /** Places and positions; the lookup of a social profile. */
     mapsHost: `${server}/outside/maps`,
     socialHost: `${server}/outside/social`,
+    /** The fraud detection takes only encrypted connections. */
+    fraudHost: 'https://fraud.example.com',
     /** Terms, help and share pages. */
     pagesHost: `${server}/pages`,
   },

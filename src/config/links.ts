@@ -17,9 +17,9 @@ export const LINKS = {
 
 export const CALL_CUSTOMER_SUPPORT_LARKO = 'tel:+15550100199';
 
-const FRAUD_HOST = 'https://fraud.example.com';
+const { fraudHost } = NativeConfig.urls;
 /** Where the fraud SDK reports to; the host fills in the account. */
 export const SIFT_URL = {
-  IOS: `${FRAUD_HOST}/v3/accounts/%@/mobile_events`,
-  ANDROID: `${FRAUD_HOST}/v3/accounts/%s/mobile_events`,
+  IOS: `${fraudHost}/v3/accounts/%@/mobile_events`,
+  ANDROID: `${fraudHost}/v3/accounts/%s/mobile_events`,
 } as const;
