@@ -20,7 +20,8 @@ export interface Guest {
   secret: string;
 }
 /** 0 and an empty text where nothing is stored. */
-export const readGuest = async (): Promise<Guest> => ({
-  id: Number(await AnonymousUserStorage.getUserId()),
-  secret: (await AnonymousUserStorage.getSecret()) ?? '',
-});
+export async function readGuest(): Promise<Guest> {
+  const { getUserId, getSecret } = AnonymousUserStorage;
+  const [id, secret] = await Promise.all([getUserId(), getSecret()]);
+  return { id: Number(id), secret: secret ?? '' };
+}

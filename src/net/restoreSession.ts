@@ -8,8 +8,7 @@ import { traceTokens } from './traceTokens';
 
 /** Puts into the state who is signed in on this device, guest or customer, unless it `isLate`. */
 export async function restoreSession(isLate: () => boolean) {
-  const tokens = await JwtSecureStorageService.get();
-  const guest = await readGuest();
+  const [tokens, guest] = await Promise.all([JwtSecureStorageService.get(), readGuest()]);
   traceTokens('readFromSecureStore - after getting token data from storage');
   if (isLate()) return undefined;
 

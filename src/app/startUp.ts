@@ -1,0 +1,17 @@
+import { ExperimentationService } from '../experiments/ExperimentationService';
+import { AuthService } from '../net/AuthService';
+import { crashReporter } from '../platform/crashReporter';
+import { loadFonts } from '../platform/fonts';
+import { persistor } from '../state/persistor';
+import { store } from '../state/store';
+import { getUserId } from '../user/userSelectors';
+
+async function prepareCustomer() {
+  await persistor.restored;
+  crashReporter.leaveBreadcrumb('app start - about to loadTokens()');
+  await AuthService.loadTokens();
+  await ExperimentationService.initializeSafely(getUserId(store.getState()));
+}
+
+/** What must be there before the first screen. It begins with the app's code, not with the first render. */
+export const startUp = Promise.allSettled([prepareCustomer(), loadFonts()]);
