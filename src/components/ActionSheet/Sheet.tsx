@@ -108,6 +108,7 @@ export function Sheet({
     minDistance,
   });
   const scrollState = scrollStateAt(restsAt, isScrolled);
+  if (isLoading && isScrolled) setIsScrolled(false); // the list will begin at its top
   useEffect(() => {
     if (restsAt) scroll.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
   }, [restsAt]);

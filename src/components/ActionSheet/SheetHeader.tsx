@@ -11,13 +11,12 @@ export function SheetHeader({ hasShadow, children }: { hasShadow: boolean; child
   useEffect(() => depth.set(withTiming(hasShadow ? 1 : 0, { duration: 150 })), [depth, hasShadow]);
   const deepening = useAnimatedStyle(() => ({ opacity: depth.get() }));
   return (
-    <View style={styles.above}>
+    <View>
       <Animated.View style={[cls('absolute-fill'), styles.shadow, deepening]} />
       <View style={[cls('bg-WHITE'), ROUND_TOP]}>{children}</View>
     </View>
   );
 }
 const styles = StyleSheet.create({
-  above: { zIndex: 1 },
   shadow: { ...ROUND_TOP, boxShadow: `0 2px 1px ${applyOpacity(COLORS.BLACK, 20)}` },
 });
