@@ -8,8 +8,13 @@ export type AuthSource = 'apple' | 'google' | 'facebook';
 interface SSOCallbacks {
   /** Called when the sign-in made a new account. */
   onRegistrationSuccess?: (authSource: AuthSource) => unknown;
-  /** The message is "SSO_CANCEL" when the customer gave up. Not called when their e-mail address has an account: then they were asked whether to log in. */
+  /**
+   * The message is "SSO_CANCEL" when the customer gave up. Not called when their e-mail address has an account:
+   * they were asked then whether to log in to it.
+   */
   onFailure?: (error: { message?: string }) => unknown;
+  /** Called when a guest wants that. */
+  goToLogin?: () => unknown;
 }
 export type SSOAction =
   | { type: typeof SOCIAL_AUTH.SSO_REQUEST; payload: { provider: SSOProvider } & SSOCallbacks }

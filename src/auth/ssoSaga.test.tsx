@@ -75,6 +75,7 @@ const come =
       request({
         onRegistrationSuccess: (source) => happened('registered', source),
         onFailure: ({ message }) => happened('failure', message),
+        goToLogin: () => happened('login'),
       }),
     );
     await settle();
@@ -87,7 +88,7 @@ const closeForm = () => {
   typed = undefined;
 };
 const refuse =
-  (match: 'NEW_USER' | 'USER', message = '') =>
+  (match: 'NEW_USER' | 'UPGRADE_ANONYMOUS_USER' | 'USER', message = '') =>
   () =>
     void world.faults.push({ match, status: 422, body: { error: { message } } });
 const TAKEN = 'Username has already been taken.';
@@ -146,6 +147,12 @@ test.each<[string, (() => unknown)[], string | undefined, unknown[][]]>([
     [refuse('NEW_USER', TAKEN), come(continueWithGoogle, NEW, 'Cancel')],
     undefined,
     [['asked', 'Good news!']],
+  ],
+  [
+    'so has that of a guest, who wants to use it',
+    [beGuest, refuse('UPGRADE_ANONYMOUS_USER', TAKEN), come(continueWithGoogle, NEW, 'Log in')],
+    '',
+    [['asked', 'Good news!'], ['login']],
   ],
 ])('%s', async (_, steps, name, said) => {
   for (const step of steps) await step();

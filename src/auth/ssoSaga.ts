@@ -19,7 +19,12 @@ import { SessionOver } from '../state/SessionOver';
 import { authSuccess } from '../user/authenticationActions';
 import { isEmailTaken } from '../user/registerSaga';
 import type { TokenData } from '../user/TokenData';
-import { registerUser, upgradeAnonymousUser } from '../user/userActions';
+import {
+  type GuestUpgrade,
+  registerUser,
+  type Registration,
+  upgradeAnonymousUser,
+} from '../user/userActions';
 import { getIsAnonymousUser } from '../user/userSelectors';
 import { chooseAppleAccount, forgetAppleName } from './social/chooseAppleAccount';
 import { chooseFacebookAccount } from './social/chooseFacebookAccount';
@@ -53,7 +58,11 @@ function* handleSSORequest({ payload }: ActionOf<'SSO_REQUEST'>) {
   }
 }
 
-function* signIn({ provider, onRegistrationSuccess }: ActionOf<'SSO_REQUEST'>['payload']) {
+function* signIn({
+  provider,
+  onRegistrationSuccess,
+  goToLogin = () => NavigationService.push('Login'),
+}: ActionOf<'SSO_REQUEST'>['payload']) {
   const { authSource, chooseAccount } = PROVIDERS[provider];
   const account = yield* call(chooseAccount);
   if (!account) throw new Error(SSO_ERRORS.CANCEL);
@@ -67,7 +76,7 @@ function* signIn({ provider, onRegistrationSuccess }: ActionOf<'SSO_REQUEST'>['p
   if (error.status !== 401) throw error;
   const owner = yield* call(account.getOwner, error.payload);
   if (!owner) throw new Error(SSO_ERRORS.CANCEL);
-  yield* sagaUnderActivity(register(provider, owner));
+  yield* sagaUnderActivity(register({ ...owner, provider, goToLogin }));
   callBack(onRegistrationSuccess, authSource);
 }
 
@@ -90,15 +99,10 @@ function* welcomeBack(tokens: TokenData, auth_source: AuthSource) {
 }
 
 /** With a password that nobody will ever know. */
-function* register(provider: SSOProvider, owner: { name: string; email: string }) {
+function* register(owner: Omit<Registration & GuestUpgrade, 'password'>) {
   const account = { ...owner, password: randomUUID() };
   const isGuest = yield* select(getIsAnonymousUser);
-  const goToLogin = () => NavigationService.push('Login');
-  yield* put(
-    isGuest
-      ? upgradeAnonymousUser({ ...account, goToLogin })
-      : registerUser({ ...account, provider }),
-  );
+  yield* put(isGuest ? upgradeAnonymousUser(account) : registerUser(account));
   const outcome = yield* takeInSession(USER.USER_REGISTER_SUCCESS, USER.USER_REGISTER_FAILURE);
   if (outcome.type === USER.USER_REGISTER_FAILURE) throw outcome.payload.error;
 }

@@ -50,7 +50,9 @@ export function LandingPage({
         isSignUp
         order={['apple', 'gplus', 'facebook']}
         onPress={(continueWith) =>
-          store.dispatch(continueWith({ onRegistrationSuccess, onFailure: explainFailure }))
+          store.dispatch(
+            continueWith({ onRegistrationSuccess, goToLogin, onFailure: explainFailure }),
+          )
         }
       />
       {!isLeadGenPromo && (
