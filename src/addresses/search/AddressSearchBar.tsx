@@ -4,6 +4,7 @@ import { SearchBar } from '../../catalog/SearchBar';
 import type { SearchInputHandle } from '../../components/inputs/SearchInput';
 import { TextButton } from '../../components/TextButton';
 import { cls } from '../../components/theme/classes';
+import { useAndroidBackHandler } from '../../components/useAndroidBackHandler';
 
 interface AddressSearchBarProps {
   value: string;
@@ -13,6 +14,9 @@ interface AddressSearchBarProps {
 export function AddressSearchBar(props: AddressSearchBarProps) {
   const input = useRef<SearchInputHandle>(null);
   const [isFocused, setIsFocused] = useState(false);
+  const cancel = () => input.current?.blur();
+  // Escape in the field ends the search, not the set-up.
+  useAndroidBackHandler(() => (isFocused ? cancel() : false));
   return (
     <View style={cls('flx-row aic mt2')}>
       <SearchBar
@@ -30,7 +34,7 @@ export function AddressSearchBar(props: AddressSearchBarProps) {
           tabIndex={-1} // it is there only while the field has the focus
           text="Cancel"
           style={cls('ml3')}
-          onPress={() => input.current?.blur()}
+          onPress={cancel}
         />
       )}
     </View>
