@@ -14,6 +14,7 @@ import { SuggestedAddress } from './SuggestedAddress';
 
 const LEAST_LENGTH = 5;
 const TYPING_PAUSE = 500;
+const SETTLING = 300;
 
 interface SuggestedAddressesProps {
   searchAddress: string;
@@ -24,10 +25,11 @@ interface SuggestedAddressesProps {
 export function SuggestedAddresses({ searchAddress, onReviewAddress }: SuggestedAddressesProps) {
   const rows = useRef<View>(null);
   const suggestions = useSuggestions(searchAddress, rows);
+  const hasSettled = useHasSettled(suggestions);
   const isShown = searchAddress.length >= LEAST_LENGTH && suggestions.length > 0;
   return (
     <>
-      <View ref={rows} style={cls('mt2')}>
+      <View ref={rows} pointerEvents={hasSettled ? 'auto' : 'none'} style={cls('mt2')}>
         {isShown &&
           suggestions.map((suggestion, index) => (
             <SuggestedAddress key={index} {...{ suggestion, onReviewAddress }} />
@@ -68,4 +70,14 @@ function useSuggestions(text: string, rows: RefObject<View | null>) {
     };
   }, [text, rows]);
   return suggestions;
+}
+
+/** False for a moment after a change: a press that was meant for what lay there before does not count. */
+function useHasSettled(shown: unknown) {
+  const [settled, setSettled] = useState(shown);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(shown), SETTLING);
+    return () => clearTimeout(timer);
+  }, [shown]);
+  return settled === shown;
 }

@@ -44,4 +44,5 @@ export function SearchInput({ ref, label, onBlur, style, ...props }: SearchInput
     />
   );
 }
-const TEXT_BOX = { ...NO_RING, height: 40, lineHeight: 22, paddingVertical: 0 };
+/** A browser's own least width would push what stands beside it out of the bar. */
+const TEXT_BOX = { ...NO_RING, minWidth: 0, height: 40, lineHeight: 22, paddingVertical: 0 };
