@@ -6,6 +6,8 @@ import { showOkAlert } from '../../components/alerts';
 import { Page } from '../../components/Page/Page';
 import { PageFooterCTA } from '../../components/Page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/Page/PageKeyboardAwareScrollView';
+import { HeaderSaveButton } from '../../components/PageHeader/HeaderButton';
+import { CloseablePageHeaderWithSubtitle } from '../../components/PageHeader/PageHeaderWithSubtitle';
 import { useOneShot } from '../../components/useOneShot';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
@@ -13,7 +15,6 @@ import type { CustomerAddress } from '../CustomerAddress';
 import { isCustomerAddress } from '../isCustomerAddress';
 import { useAddresses } from '../useAddresses';
 import { AddressFields } from './AddressFields';
-import { AddressFormHeader } from './AddressFormHeader';
 import { findDuplicate } from './findDuplicate';
 
 /** Confirms an address that was found, takes one that is typed, or changes a saved one. */
@@ -56,11 +57,10 @@ export function AddressFormScreen() {
   });
   return (
     <Page>
-      <AddressFormHeader
+      <CloseablePageHeaderWithSubtitle
         title={titleFor(given)}
         onClose={() => navigation.goBack()}
-        canSave={canSave && !isSaving}
-        onSave={save}
+        action={<HeaderSaveButton disabled={!canSave || isSaving} onPress={save} />}
       />
       <PageKeyboardAwareScrollView>
         <AddressFields

@@ -1,3 +1,4 @@
+import { TEXT } from '../../text/TEXT';
 import { textButtonColor, type TextButtonVariant } from '../buttonLook';
 import { Icon, type IconProps } from '../Icon';
 import { Text } from '../Text';
@@ -45,3 +46,10 @@ export function HeaderTextButton({
     </HeaderButton>
   );
 }
+
+/** A form's second "Save", for when the keyboard covers the one at the foot of the page. */
+export const HeaderSaveButton = (props: Pick<HeaderTextButtonProps, 'disabled' | 'onPress'>) => (
+  <HeaderTextButton {...props} type="primary" announceOnDisabledChange>
+    {TEXT.SAVE}
+  </HeaderTextButton>
+);

@@ -1,34 +1,49 @@
 import type { ReactNode } from 'react';
 import { useAnnouncePageTitleEffect } from '../accessibility/useAnnouncePageTitleEffect';
 import { CollapsableSubHeader, type CollapsableSubHeaderProps } from './CollapsableSubHeader';
-import { HeaderLeft } from './Header';
+import { HeaderLeft, HeaderRight } from './Header';
 import { HeaderBackButton, HeaderCloseButton } from './HeaderBackButton';
 import { PageHeader } from './PageHeader';
 
-/** Without a title there is the button alone. */
-type TitleProps = Partial<Omit<CollapsableSubHeaderProps, 'ref' | 'children'>>;
+/** Without a title there are the buttons alone. */
+interface HeaderProps extends Partial<Omit<CollapsableSubHeaderProps, 'ref' | 'children'>> {
+  /** What a screen reader hears of a page whose title says too little. */
+  spokenTitle?: string;
+  /** A button at the other end. */
+  action?: ReactNode;
+}
 
 /** The first screen of a flow has no way back. */
 export const DismissablePageHeaderWithSubtitle = ({
   onDismiss,
-  ...titles
-}: TitleProps & { onDismiss?: () => unknown }) => (
-  <SubtitleHeader {...titles} leave={onDismiss && <HeaderBackButton onPress={onDismiss} />} />
+  ...props
+}: HeaderProps & { onDismiss?: () => unknown }) => (
+  <SubtitleHeader {...props} leave={onDismiss && <HeaderBackButton onPress={onDismiss} />} />
 );
 export const CloseablePageHeaderWithSubtitle = ({
   onClose,
-  ...titles
-}: Pick<TitleProps, 'title' | 'subTitle'> & { onClose: () => unknown }) => (
-  <SubtitleHeader {...titles} leave={<HeaderCloseButton onPress={onClose} />} />
+  ...props
+}: Pick<HeaderProps, 'title' | 'subTitle' | 'action'> & { onClose: () => unknown }) => (
+  <SubtitleHeader {...props} leave={<HeaderCloseButton onPress={onClose} />} />
 );
 
-const SubtitleHeader = ({ leave, title, ...titles }: TitleProps & { leave: ReactNode }) => (
+const SubtitleHeader = ({
+  leave,
+  action,
+  title,
+  spokenTitle = title,
+  ...titles
+}: HeaderProps & { leave: ReactNode }) => (
   <PageHeader>
     <HeaderLeft>{leave}</HeaderLeft>
-    {title && <AnnouncedTitle {...titles} title={title} />}
+    {action && <HeaderRight>{action}</HeaderRight>}
+    {title && <AnnouncedTitle {...titles} title={title} spokenTitle={spokenTitle!} />}
   </PageHeader>
 );
-function AnnouncedTitle(props: CollapsableSubHeaderProps) {
-  useAnnouncePageTitleEffect(props.title);
+function AnnouncedTitle({
+  spokenTitle,
+  ...props
+}: CollapsableSubHeaderProps & { spokenTitle: string }) {
+  useAnnouncePageTitleEffect(spokenTitle);
   return <CollapsableSubHeader {...props} />;
 }
