@@ -16,19 +16,20 @@ const enter = async (page: Page, code: string) => {
   await button(page, 'Verify').tap();
 };
 
-void test('a second factor at the log-in: a wrong code, a way back, the right code', () =>
-  withApp(
-    async (page) => {
-      await logIn(page);
-      await enter(page, '654321');
-      await page.getByText('Please enter a valid verification code').waitFor();
-      await button(page, 'Back').tap();
-      await logIn(page);
-      await enter(page, '123456');
-      await page.getByRole('tab', { name: 'Home tab' }).waitFor();
-    },
-    { causes: /status of 401/ },
-  ));
+for (const delay of [0, 1000])
+  void test(`a second factor at the log-in: a wrong code, a way back, the right code (${delay} ms)`, () =>
+    withApp(
+      async (page) => {
+        await logIn(page);
+        await enter(page, '654321');
+        await page.getByText('Please enter a valid verification code').waitFor();
+        await button(page, 'Back').tap();
+        await logIn(page);
+        await enter(page, '123456');
+        await page.getByRole('tab', { name: 'Home tab' }).waitFor();
+      },
+      { delay, causes: /status of 401/ },
+    ));
 
 void test('the second factor is switched on and off', () =>
   withApp(async (page) => {
