@@ -24,8 +24,8 @@ let failures = 0;
 async function load(subject: Subject) {
   const { cache, configuration } = subject;
   const stored = await cache.read();
-  const youngest = Date.now() - configuration.refreshInterval * TIME_IN_MILLISECONDS.MINUTE;
-  if (stored?.data && stored.updatedAt > youngest) {
+  const tooOld = Date.now() - configuration.refreshInterval * TIME_IN_MILLISECONDS.MINUTE;
+  if (stored?.data && stored.updatedAt > tooOld) {
     if (subject === current) loaded = stored;
     return;
   }
@@ -133,7 +133,7 @@ function enter(subject: Subject, record: CacheRecord, alias: string, variant: nu
   };
   note(true);
   enterExperiment(subject, alias, variant).then(
-    () => log(subject, 'Experiment Entered', { key: alias, variant }),
+    () => log(subject, 'Experiment entered', { key: alias, variant }),
     (error) => {
       note(false);
       logFailure(subject, 'Experiment Not Entered', error);
