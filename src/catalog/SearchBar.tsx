@@ -37,7 +37,7 @@ export function SearchBar({
   const [hasFocus, setHasFocus] = useState(false);
   const isFocused = hasFocus && !asButton;
 
-  // The field lies under the magnifier too, so that a press there reaches it.
+  // The field reaches under the magnifier, so that a press there is one on the field.
   const inset = { paddingLeft: showBackButton ? 0 : 40 };
 
   const clear = () => {
@@ -61,39 +61,46 @@ export function SearchBar({
           onPress={onPress}
         />
       )}
-      {showBackButton ? (
+      {showBackButton && (
         <HeaderBackButton iconName={ICONS.SEARCH_ARROW_LEFT} size={16} onPress={goBack} />
-      ) : (
-        <View pointerEvents="none" style={[cls('absolute left-3'), ABOVE]}>
-          <Icon name={ICONS.SEARCH} color="GREY_6" />
-        </View>
       )}
-      {asButton ? (
-        <View aria-hidden pointerEvents="none" style={[cls('flx-i jcc'), { minHeight: 40 }, inset]}>
-          <Text numberOfLines={1} style={cls(value ? 'f_b1 GREY_9' : 'f_b1 GREY_6')}>
-            {value || placeholder}
-          </Text>
-        </View>
-      ) : (
-        <SearchInput
-          {...input}
-          value={value}
-          style={inset}
-          placeholderTextColor={COLORS[isFocused ? 'GREY_4' : 'GREY_6']}
-          onFocus={(event) => {
-            setHasFocus(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setHasFocus(false);
-            onBlur?.(event);
-          }}
-        />
-      )}
+      <View
+        aria-hidden={asButton}
+        pointerEvents={asButton ? 'none' : 'auto'}
+        style={cls('flx-i jcc')}
+      >
+        {!showBackButton && (
+          <View pointerEvents="none" style={cls('absolute left-3')}>
+            <Icon name={ICONS.SEARCH} color="GREY_6" />
+          </View>
+        )}
+        {asButton ? (
+          <View style={[cls('jcc'), { minHeight: 40 }, inset]}>
+            <Text numberOfLines={1} style={cls(value ? 'f_b1 GREY_9' : 'f_b1 GREY_6')}>
+              {value || placeholder}
+            </Text>
+          </View>
+        ) : (
+          <SearchInput
+            {...input}
+            value={value}
+            style={inset}
+            placeholderTextColor={COLORS[isFocused ? 'GREY_4' : 'GREY_6']}
+            onFocus={(event) => {
+              setHasFocus(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setHasFocus(false);
+              onBlur?.(event);
+            }}
+          />
+        )}
+      </View>
       {value !== '' && (
         <Touchable
           {...KEEPS_FOCUS}
-          tabIndex={-1}
+          tabIndex={asButton ? 0 : -1}
           aria-label="Clear input"
           style={cls('ph3 pv2')}
           onPress={clear}
@@ -104,5 +111,4 @@ export function SearchBar({
     </View>
   );
 }
-const ABOVE = { zIndex: 1 };
 const RAISED = { ...cls('layer_1 bg-GREY_05'), borderColor: COLORS.TRANSPARENT };

@@ -37,7 +37,7 @@ export function SearchInput({ ref, label, onBlur, style, ...props }: SearchInput
       selectTextOnFocus={false}
       showSoftInputOnFocus
       keyboardAppearance="light"
-      style={[cls('flx-i f_b1 GREY_9'), TEXT_BOX, style]}
+      style={[cls('f_b1 GREY_9'), TEXT_BOX, style]}
       onBlur={(event) => {
         if (isLeft(box.current)) onBlur?.(event);
       }}
