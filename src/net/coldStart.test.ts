@@ -10,6 +10,7 @@ test('tokens that cannot be read count as none until they can; ten requests then
   const world = startWorld({ settings: { token_minutes: 0.1 } });
   const tokens = { ...openSession(world, world.customers[1001]!), user_id: 1001 };
   await secureStorage.set('jwt', JSON.stringify(tokens));
+  store.dispatch({ type: 'UPDATE_USER', payload: { id: 1001 } });
   world.settings.token_minutes = 60;
   const get = jest.spyOn(secureStorage, 'get').mockRejectedValueOnce(new Error('locked'));
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});

@@ -1,6 +1,6 @@
 import { store } from '../state/store';
 import { rehydrateJWT } from '../user/authenticationActions';
-import { addAnonymousUserSecret, clearState, fetchUser } from '../user/userActions';
+import { addAnonymousUserSecret, clearState, fetchUser, logOut } from '../user/userActions';
 import { getUserId } from '../user/userSelectors';
 import { readGuest } from './AnonymousUserStorage';
 import { JwtSecureStorageService } from './JwtSecureStorageService';
@@ -12,8 +12,14 @@ export async function restoreSession(isLate: () => boolean) {
   traceTokens('readFromSecureStore - after getting token data from storage');
   if (isLate()) return undefined;
 
+  const userId = getUserId(store.getState());
+  if (tokens.access_token && !userId) {
+    // Signed out a moment before the last run ended: the plain storage forgets at once, this one later.
+    store.dispatch(logOut());
+    return undefined;
+  }
   // The user is stored apart, and another tab may have changed one without the other.
-  const isSomebodyElse = tokens.user_id !== getUserId(store.getState());
+  const isSomebodyElse = tokens.user_id !== userId;
   if (isSomebodyElse) store.dispatch(clearState());
   store.dispatch(rehydrateJWT(tokens));
   const isGuest = guest.id !== 0 && guest.id === tokens.user_id;
