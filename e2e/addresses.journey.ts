@@ -13,13 +13,9 @@ const answer = async (page: Page, question: string, button: string) => {
   await dialog.waitFor({ state: 'detached' });
 };
 
-/** A link of a store that doesn't deliver to the customer offers to choose among their addresses. */
 async function openAddresses(page: Page) {
-  await page.evaluate(() => {
-    const params = { '+clicked_branch_link': true, action: 'goToCart', store_id: '4' };
-    larko!.links.open({ params });
-  });
-  await press(page, 'Change delivery address');
+  await press(page, 'Account');
+  await press(page, 'Addresses');
   await card(page, '214 Willow Street').waitFor();
 }
 async function type(page: Page, address: Record<string, string>) {
