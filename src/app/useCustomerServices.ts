@@ -24,13 +24,14 @@ export function useCustomerServices() {
 
   useEffect(() => {
     if (!userId) return;
+    let isOver = false;
     let endServices = NOOP;
-    // A link moves at once, and the navigator around this one is ready only after its effects.
-    const timer = setTimeout(() => {
-      endServices = startServices(userId);
+    // A link moves at once, and the navigator around this one is ready only after all effects.
+    void Promise.resolve().then(() => {
+      if (!isOver) endServices = startServices(userId);
     });
     return () => {
-      clearTimeout(timer);
+      isOver = true;
       endServices();
     };
   }, [userId, registrations]);
