@@ -28,6 +28,12 @@ const Tabs = () => (
     <Tab.Screen name="Deals" component={Deals} />
   </Tab.Navigator>
 );
+const Account = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="Account" component={Page} />
+    <Stack.Screen name="Credits" component={Page} />
+  </Stack.Navigator>
+);
 function open() {
   render(
     <NavigationContainer ref={navigatorRef}>
@@ -35,6 +41,7 @@ function open() {
         <Stack.Screen name="Tabs" component={Tabs} />
         <Stack.Screen name="Order" component={Page} />
         <Stack.Screen name="Cart" component={Page} />
+        <Stack.Screen name="Account" component={Account} />
         <Stack.Screen name="FreeDeliveryModal" component={Page} />
         <Stack.Screen name="RegistrationActionSheetOrModal" component={Page} />
       </Stack.Navigator>
@@ -68,6 +75,17 @@ test('going to a route that is open goes back to it, pushing opens it once more'
   expect(screen.getByText('Order after Tabs {"id":2}')).toBeTruthy();
   await go(() => NavigationService.push('Order'));
   expect(path()).toBe('Tabs Order Order');
+});
+
+test('a screen inside a stack is reached from that stack, too, whose first screen has the same name', async () => {
+  open();
+  await go(() => NavigationService.push('Account'));
+  await go(() => NavigationService.navigate('Account', { screen: 'Credits', initial: false }));
+  expect(path()).toBe('Tabs Account / Account Credits');
+  await go(() => NavigationService.navigate('Account'));
+  expect(path()).toBe('Tabs Account / Account');
+  await go(() => NavigationService.push('Account', { screen: 'Credits' }));
+  expect(path()).toBe('Tabs Account Account / Credits');
 });
 
 test('a tab, and a screen inside it, are reached from any screen above the tabs', async () => {
