@@ -1,4 +1,4 @@
-import { call as plainCall } from 'redux-saga/effects';
+import { all, call as plainCall } from 'redux-saga/effects';
 import { AnonymousUserStorage } from '../net/AnonymousUserStorage';
 import { callApi } from '../net/callApi';
 import { JwtSecureStorageService, keepTokens } from '../net/JwtSecureStorageService';
@@ -87,8 +87,9 @@ export function* logOutSaga({ payload: { reason } }: ActionOf<'USER_LOGOUT'>) {
   yield* put(clearState());
   const stored = yield* call(forget);
   otherTabs.restart();
-  for (const refreshToken of new Set([ended, stored]))
-    if (refreshToken) yield* revoke(refreshToken);
+  // Together: whoever signs in next does not wait for the answers.
+  const refreshTokens = new Set([ended, stored].filter((token) => token !== undefined));
+  yield all([...refreshTokens].map(revoke));
 }
 
 async function forget() {
