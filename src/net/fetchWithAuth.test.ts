@@ -103,6 +103,18 @@ test('without a network nobody is signed out, and one alert says why', async () 
   ]);
 });
 
+test('a request that went out without a token, because it could not be renewed, tries that again', async () => {
+  jest.setSystemTime(Date.now() + 2 * 60 * 60_000);
+  world.faults.push({ match: 'AUTH_REFRESH_JWT', drop: true });
+  expect((await getUser()).body.id).toBe(1001);
+  expect(asked()).toEqual([
+    'AUTH_REFRESH_JWT undefined',
+    'USER 401',
+    'AUTH_REFRESH_JWT 200',
+    'USER 200',
+  ]);
+});
+
 test('what one customer asked for neither answers the next one nor borrows their token', async () => {
   world.faults.push(
     { match: 'USER', delay_ms: 500, status: 401 },
