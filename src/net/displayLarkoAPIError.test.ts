@@ -16,7 +16,7 @@ test.each([
   [{ errors: { zip_code: ['is not served yet'] } }, 'Zip Code is not served yet.'],
   [{ errors: { base: 'no', EMAIL: ['a', 'b'] } }, ' no.Email a,b.'],
   [{ status: 500, statusText: 'Server Error' }, 'Server Error. Response status was 500'],
-  [{ status: 500, statusText: '' }, 'Response status was 500'],
+  [{ status: 500, statusText: '', error: null }, 'Response status was 500'],
   [{ message: 'Plain.', error: { message: 'Unseen.' } }, 'Plain.'],
   [{ status: 422, error: { message: 'Declined.' } }, 'Declined.'],
   [{ error: { message: '', email: ['is taken', 'x'] } }, 'is taken'],

@@ -46,7 +46,7 @@ function describeStatus(status: number, statusText: string | undefined) {
 
 function textOf({ base, errors, status, statusText, message, error }: Body) {
   if (message && !base && !errors && !status) return message;
-  if (typeof error === 'object') return describe(error);
+  if (isRecord(error)) return describe(error);
   if (base) return String(base);
   if (errors) return describeAll(errors);
   return status ? describeStatus(status, statusText) : '';

@@ -55,7 +55,8 @@ function* awaitUser(wasGuest: boolean) {
   if (!needsCode) callBack(asking.onSuccess);
 }
 
-function fail(message: string = TEXT.VIEW_LOGIN_ERROR) {
+function fail(answer?: string) {
+  const message = answer || TEXT.VIEW_LOGIN_ERROR;
   callBack(asking.onFailure, message);
   AnalyticsService.track('Login Error', { error_context: message });
 }
