@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useCurrentAddress } from '../addresses/useCurrentAddress';
 import { crashReporter } from '../platform/crashReporter';
 import { useGroceryStore } from '../stores/useGroceryStore';
+import { padZip } from '../text/padZip';
 import { getUserId } from '../user/userSelectors';
 import { useCurrentContext } from './useCurrentContext';
 import { useOrderParams } from './useOrderParams';
@@ -21,8 +22,7 @@ export function useContextParams() {
     crashReporter.notify(new Error('Context params came back as undefined'), {
       params: { metro_id, store_id, store_location_id, currentContext },
     });
-  }, [metro_id, store_id, store_location_id, currentContext]);
+  });
 
-  const zip = zip_code ? String(zip_code).padStart(5, '0') : undefined;
-  return { metro_id, store_id, store_location_id, user_id, zip };
+  return { metro_id, store_id, store_location_id, user_id, zip: padZip(zip_code) };
 }
