@@ -14,12 +14,12 @@ const STATE_OF_ROLE: Partial<Record<phone.PressSurface['role'], string>> = {
 };
 
 const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
-/** The keys that a browser handles for its own controls only. */
+/** The keys that a browser handles for its own controls only. A link of ours has no address, and is none to it. */
 function pressByKey(event: KeyboardEvent<HTMLElement>, role: string) {
   const { key, currentTarget: node } = event;
-  if (event.target !== node || !STATE_OF_ROLE[role as Role] || role === 'link') return;
+  if (event.target !== node || !STATE_OF_ROLE[role as Role]) return;
   let pressed: HTMLElement | undefined;
-  if (key === ' ') pressed = node;
+  if (key === (role === 'link' ? 'Enter' : ' ')) pressed = node;
   else if (STEPS[key] && (role === 'tab' || role === 'radio')) {
     const group = node.closest('[role=tablist], [role=radiogroup]');
     const choices = [...(group?.querySelectorAll<HTMLElement>(`[role=${role}]`) ?? [])];
