@@ -49,6 +49,9 @@ for (const [name, circumstances] of Object.entries({
 void test('a guest looks around, registers, and keeps address and store', () =>
   withApp(async (page) => {
     await press(page, 'Get started');
+    await page.getByRole('link', { name: 'Terms of Service' }).press('Enter');
+    await page.frameLocator('iframe').getByRole('heading', { name: 'Terms' }).waitFor();
+    await page.keyboard.press('Escape');
     await press(page, 'Continue as guest');
     await chooseStore(page);
     const place = await readPlace(page);
