@@ -21,14 +21,13 @@ interface SheetFooterProps {
 /** Stays at the edge of the screen while the card moves behind it, and leaves with the card. */
 export function SheetFooter(props: SheetFooterProps) {
   const { position, small, closed, gradientView, lift, pointerEvents, onLayout, children } = props;
+  /** Unknown until the card has been measured. */
+  const rest = small < closed ? small : 0;
+  // A low card rests further down than others begin to fade.
+  const fadesAt = Math.max(rest, closed - 300);
   const leaving = useAnimatedStyle(() => ({
-    opacity: interpolate(position.get(), [closed - 300, closed - 100], [1, 0], 'clamp'),
-    transform: [
-      {
-        translateY:
-          small < closed ? interpolate(position.get(), [small, closed], [0, small], 'clamp') : 0,
-      },
-    ],
+    opacity: interpolate(position.get(), [fadesAt, fadesAt + 200], [1, 0], 'clamp'),
+    transform: [{ translateY: interpolate(position.get(), [rest, closed], [0, rest], 'clamp') }],
   }));
   const shadowAtTop = useAnimatedStyle(() => ({
     opacity: interpolate(position.get(), [0, 20], [1, 0], 'clamp'),
