@@ -35,3 +35,6 @@ test.each([
 
 test('the Delete key moves past what the mask puts back', () =>
   expect(caretAfterMask('(555 123', 4, '(555) 123', true)).toBe('(555) '.length));
+
+test('the caret stays behind an amount that the mask fills up with zeros', () =>
+  expect(caretAfterMask('$1.2', 4, '$0.12')).toBe('$0.12'.length));

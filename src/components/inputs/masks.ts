@@ -29,8 +29,9 @@ export const phoneMaskType: InputMask = {
  */
 export function caretAfterMask(typed: string, caret: number, shown: string, forwards = false) {
   const own = (text: string) => text.replace(/[a-z]/i.test(shown) ? /\s/g : /\D/g, '');
-  const dropped = own(typed).endsWith(own(shown)) ? 0 : own(typed).length - own(shown).length;
-  const following = Math.max(0, own(typed.slice(caret)).length - dropped);
+  const excess = Math.max(0, own(typed).length - own(shown).length);
+  const cutOff = own(typed).endsWith(own(shown)) ? 0 : excess;
+  const following = Math.max(0, own(typed.slice(caret)).length - cutOff);
   let position = shown.length;
   while (position > 0 && own(shown.slice(position - 1)).length <= following) position--;
   if (forwards) while (position < shown.length && !own(shown[position]!)) position++;
