@@ -120,7 +120,7 @@ export function Modal({
           <Touchable
             ref={closeButton}
             aria-label="close"
-            style={[cls('asfe pt3 pr3'), styles.closeButton]}
+            style={[cls('asfe mt3 mr3'), styles.closeButton]}
             onPress={() => void dismiss()}
           >
             <Icon name="close" size={24} />

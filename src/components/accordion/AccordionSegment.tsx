@@ -47,7 +47,7 @@ export function AccordionSegment({
       <Touchable
         {...spoken(title, isOpen)}
         testID={titleTestID}
-        style={[cls('flx-row aic jcsb gutter-h pv2'), { minHeight: 48 }]}
+        style={[cls('flx-row aic jcsb gutter-h pv2'), ROW]}
         onPress={toggle}
       >
         <Text style={[cls('flx-i mr2 f_c1 GREY_9'), isOpen ? titleOpenStyle : titleStyle]}>
@@ -62,6 +62,9 @@ export function AccordionSegment({
     </View>
   );
 }
+
+/** The row may be as wide as the window, which would cut off a focus ring around it. */
+const ROW = { minHeight: 48, outlineOffset: -2 };
 
 /** Browsers say by themselves what a press does. */
 const spoken = (title: string, isOpen: boolean) =>
