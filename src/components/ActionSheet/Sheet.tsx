@@ -40,7 +40,11 @@ import { useSheetMotion } from './useSheetMotion';
 export interface ScrollPart {
   getScrollableNode: () => unknown;
   getScrollResponder: () =>
-    | { scrollTo: (to: { y: number; animated: boolean }) => void }
+    | {
+        scrollTo: (to: { y: number; animated: boolean }) => void;
+        /** Holds the rows. */
+        getInnerViewRef: () => View | null;
+      }
     | undefined;
 }
 export type SheetBodyProps = ListSheetProps & Omit<ScrollViewProps, 'ref'>;
@@ -73,7 +77,10 @@ export function Sheet({
   children,
   ...others
 }: SheetBodyProps & Kind) {
-  const { height: closed } = useWindowDimensions();
+  const { height } = useWindowDimensions();
+  const keyboardHeight = useKeyboardHeight();
+  // Browsers leave out what their keyboard covers. The content of iOS makes room by itself.
+  const closed = Platform.OS === 'android' ? height - keyboardHeight : height;
   const insets = useSafeAreaInsets();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
@@ -98,7 +105,6 @@ export function Sheet({
     footer: footer ? footerHeight : 0,
     hasGrabBar: allowEscape,
   });
-  const keyboardHeight = useKeyboardHeight();
   const { position, velocity, restsAt, close, isClosing, drag, goFull } = useSheetMotion({
     open: keyboardHeight ? 0 : small,
     closed,
@@ -116,7 +122,10 @@ export function Sheet({
   useAndroidBackHandler(() => void close());
   useImperativeHandle(ref, () => ({
     close,
-    animateNextTransition: () => transition && animateNextLayout(content.current, transition),
+    animateNextTransition() {
+      const rows = content.current ?? scroll.current?.getScrollResponder()?.getInnerViewRef();
+      if (transition) animateNextLayout(rows, transition);
+    },
     focusAccessibilityToGestureHandler: () => setFocus(grabBar),
   }));
   useSheetInBrowser({ card, scroll, scrollState, velocity, goFull });
@@ -213,7 +222,7 @@ export function Sheet({
           closed={closed}
           gradientView={gradientFooter}
           pointerEvents={isClosing ? 'none' : 'auto'}
-          lift={Platform.OS === 'web' ? keyboardHeight : 0}
+          lift={Platform.OS === 'ios' ? 0 : keyboardHeight} // iOS has a bar for buttons above its keyboard
           onLayout={heightInto(setFooterHeight)}
         >
           {footer}
