@@ -25,6 +25,12 @@ const readPlace = (page: Page) =>
     return [user.id, user.default_shopping_address_id, groceryStore.store_id];
   });
 
+/** All that analytics was told of. */
+const readScreens = (page: Page) =>
+  page.evaluate(() =>
+    larko!.told.analytics!.filter(([what]) => what === 'screen').map(([, name]) => name),
+  );
+
 async function becomeCustomer(page: Page) {
   await press(page, 'Get started');
   await press(page, 'Sign up with email');
@@ -36,6 +42,15 @@ async function becomeCustomer(page: Page) {
   await type(page, 'Password', 'basket1');
   await press(page, 'Create account');
   await chooseStore(page);
+  deepEqual(await readScreens(page), [
+    'Welcome',
+    'SignUp',
+    'Registration',
+    'AuthNewAddress',
+    'AuthEditAddress',
+    'AuthChangeStore',
+    'Home',
+  ]);
   await page.reload();
   await waitForTabs(page);
 }

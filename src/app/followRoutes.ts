@@ -8,7 +8,7 @@ const UNTRACKED = ['Carousel', 'SignUp', 'Welcome', 'LoginOrSignUp', 'Login'];
 /** After every change of the navigation: keeps the routes, and tells of a screen that is new. */
 export function followRoutes() {
   const route = navigatorRef.getCurrentRoute();
-  if (!route) return;
+  if (!route || route.name === 'Auth') return; // the way in shows no screen while it changes its set
   const previous = routeRef.current;
   prevRoute.current = previous;
   routeRef.current = route;
