@@ -28,9 +28,13 @@ test('an action is measured from when it begins to when it ends, each time anew'
     screen.rerender({ isLoading: false });
     screen.result.current.stop();
   }
+  screen.rerender({ isLoading: true });
+  jest.advanceTimersByTime(400);
+  screen.unmount();
   expect(traces()).toEqual([
     ['PlacingOrderAction', 200],
     ['PlacingOrderAction', 300],
+    ['PlacingOrderAction', 400],
   ]);
   const signedOut = { user_id: '', store_id: '', user_metro_id: '', user_shopping_zip: '' };
   expect(told.performance![0]![2]).toEqual({ ...signedOut, products: 0 });

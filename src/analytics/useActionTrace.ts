@@ -25,6 +25,9 @@ export function useActionTrace(
   useEffect(() => {
     if (stopCondition) handle.stop();
   }, [stopCondition, handle]);
+  // A log-in that succeeds takes its screen away before the condition turns.
+  const isWatched = startCondition !== undefined;
+  useEffect(() => (isWatched ? handle.stop : undefined), [isWatched, handle]);
   return handle;
 }
 
