@@ -1,9 +1,9 @@
 import type { PromotionRecord } from './PromotionRecord';
 
-/** What events about a promotion of the marketing say of it. */
-export const buildMarketingPromotionAnalytics = (promotion: PromotionRecord) => ({
-  position: promotion.promotion_params.position || 0,
-  category_id: promotion.promotion_params.category_id || 0,
+/** What events about a promotion of the marketing say of it. An invitation to refer friends has only a type. */
+export const buildMarketingPromotionAnalytics = (promotion: Partial<PromotionRecord>) => ({
+  position: promotion.promotion_params?.position ?? 0,
+  category_id: promotion.promotion_params?.category_id ?? 0,
   promotion_id: promotion.promotion_id,
   name: promotion.display_name,
   view_scope_title: promotion.type,

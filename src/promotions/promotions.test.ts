@@ -1,4 +1,5 @@
 import { store } from '../state/store';
+import { buildMarketingPromotionAnalytics } from './buildMarketingPromotionAnalytics';
 import { marketingPromotionsStorage } from './marketingPromotionsStorage';
 import type { PromotionRecord } from './PromotionRecord';
 import { getCompletionToastQualifyingCredits, getPromoByCategoryId } from './promotionsSelectors';
@@ -22,6 +23,15 @@ test('credits count once they are earned, discounts never; the first offer of a 
   expect(getCompletionToastQualifyingCredits(store.getState())).toBe(7.5);
   expect(getPromoByCategoryId(1)(store.getState())?.promotion_id).toBe(500);
   expect(getPromoByCategoryId(undefined)(store.getState())).toBeNull();
+});
+
+test('an invitation to refer friends, which is only a type, can be reported', () => {
+  expect(buildMarketingPromotionAnalytics({ type: 'referral' })).toEqual({
+    position: 0,
+    category_id: 0,
+    view_scope_title: 'referral',
+    view_scope_id: 'marketing_promotion',
+  });
 });
 
 test('a promotion is remembered once, on the list where it was seen', async () => {
