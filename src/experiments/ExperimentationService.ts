@@ -4,7 +4,7 @@ import { crashReporter } from '../platform/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
 import { ExperimentationClient } from './client/ExperimentationClient';
 import { ANONYMOUS } from './client/ExperimentEligibility';
-import { withTimeout } from './client/withTimeout';
+import { withTimeout } from '../platform/withTimeout';
 
 const LONGEST_WAIT = 3000;
 
@@ -43,7 +43,10 @@ export const ExperimentationService = {
       return undefined;
     }
   },
-  /** 0 is whoever takes no part, and everybody until the variations are known. */
+  /**
+   * 0 is whoever takes no part, and everybody until the variations are known. A component that asks among its
+   * elements keeps the first answer; above them it asks at each render.
+   */
   getVariation: (alias: string) => ExperimentationClient.getVariation(alias),
   cleanup: ExperimentationClient.cleanup,
 };

@@ -6,7 +6,8 @@ import { type ExperimentEligibility, isNewSubject } from './ExperimentEligibilit
 import type { CacheRecord } from './openCache';
 import { enterExperiment, fetchExperiments } from './requests';
 import { createSubject, log, logFailure, type Subject } from './Subject';
-import { withTimeout } from './withTimeout';
+import { quietly } from '../../platform/quietly';
+import { withTimeout } from '../../platform/withTimeout';
 
 const NO_USER_ID =
   "The Experimentation Client must have a 'userId' property present in its configuration object";
@@ -61,7 +62,7 @@ function countFailure({ configuration }: Subject, error: unknown) {
   failures += 1;
   if (failures >= Math.max((isStaging ? 5 : 20) / refreshInterval, 2))
     configuration.autoRefresh = false;
-  errorCallback(error);
+  quietly(() => errorCallback(error));
 }
 
 function schedule(subject: Subject) {
