@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
@@ -16,6 +16,7 @@ import { trackEntryScreen } from '../trackEntryScreen';
 import { CarouselFooter } from './CarouselFooter';
 import { getCarouselPages } from './carouselPages';
 import { Sliding } from './Sliding';
+import { useCarouselLayout } from './useCarouselLayout';
 
 const MOVE = { duration: 400, easing: Easing.inOut(Easing.cubic) };
 
@@ -39,33 +40,21 @@ export function Carousel() {
     progress.set(withTiming(position + 1, MOVE));
     void trackLink('next');
   };
-  const picture = usePictureSize();
+  const layout = useCarouselLayout();
   return (
-    <View style={cls(isLarkoApp ? 'flx-i bg-SECONDARY' : 'flx-i bg-WHITE')}>
-      <View
-        style={[
-          cls('ovh asc'),
-          { width: picture.width, height: picture.height },
-          picture.isCard && CARD,
-        ]}
-      >
+    <View style={[cls(isLarkoApp ? 'flx-i bg-SECONDARY' : 'flx-i bg-WHITE'), layout.page]}>
+      <View style={[cls('ovh'), layout.picture]}>
         {pages.map(({ image }, i) => (
           <Sliding
             key={image}
-            {...{ progress, position: i, distance: picture.width }}
+            {...{ progress, position: i, distance: layout.picture.width }}
             style={cls('absolute-fill jcc')}
           >
             <WhiteLabelImage whiteLabelKey={image} />
           </Sliding>
         ))}
       </View>
-      <View
-        style={[
-          cls('flx-i asc pt4'),
-          { width: picture.width, paddingBottom: bottom || 32 },
-          !picture.isCard && cls('ph4'),
-        ]}
-      >
+      <View style={[layout.texts, bottom > 0 && { paddingBottom: bottom }]}>
         <WhiteLabelImage whiteLabelKey="WALKTHROUGH_LOGO" />
         <View style={cls('flx-i mt3')}>
           {pages.map(({ title, subtitle }, i) => (
@@ -95,15 +84,6 @@ export function Carousel() {
     </View>
   );
 }
-
-/** Across a phone; in a wide window a card, because a strip would show too little of the picture. */
-function usePictureSize() {
-  const window = useWindowDimensions();
-  const height = window.height * 0.45;
-  const width = Math.min(window.width, Math.max(height * 1.8, 500));
-  return { width, height, isCard: width < window.width };
-}
-const CARD = { marginTop: 32, borderRadius: 16 };
 
 type LinkName = 'skip' | 'next' | 'get_started';
 function openSheet(link: LinkName) {

@@ -12,6 +12,7 @@ import { LegalLinks } from '../sign-in/LegalLinks';
 import { OrSectionBreak } from '../sign-in/OrSectionBreak';
 import { OtherWay } from '../sign-in/OtherWay';
 import { explainFailure } from '../sign-in/reopenAfterFailure';
+import { SheetColumn } from '../sign-in/SheetColumn';
 import { SSOButtons } from '../sign-in/SSOButtons';
 import type { AuthSource } from '../ssoActions';
 
@@ -31,7 +32,7 @@ export function LandingPage({
 }: LandingPageProps) {
   const credit = useSelector(getLeadGenPromoDiscount) ?? 0;
   return (
-    <View style={[cls('gutter-h pt2 pb2'), { gap: 12 }]}>
+    <SheetColumn style={[cls('pt2'), { gap: 12 }]}>
       <View style={cls('aic')}>
         {isLeadGenPromo ? (
           <Svg name="piggy_bank" color="PURPLE" size={{ width: 72, height: 72 }} />
@@ -63,6 +64,6 @@ export function LandingPage({
         />
       )}
       <LegalLinks />
-    </View>
+    </SheetColumn>
   );
 }

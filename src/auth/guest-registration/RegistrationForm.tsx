@@ -13,6 +13,7 @@ import { useMount } from '../../components/useMount';
 import { TEXT } from '../../text/TEXT';
 import { getUserId } from '../../user/userSelectors';
 import { NewAccountFields, type NO_ACCOUNT } from '../registration/NewAccountFields';
+import { SheetColumn } from '../sign-in/SheetColumn';
 
 interface RegistrationFormProps {
   form: Fields<keyof typeof NO_ACCOUNT>;
@@ -45,7 +46,7 @@ export function RegistrationForm({
     if (form.areValid) onSubmit();
   };
   return (
-    <View style={cls('gutter-h gutter-b')}>
+    <SheetColumn>
       <View style={cls('flx-row aic jcc')}>
         <IconButton
           iconName="arrow_left"
@@ -69,6 +70,6 @@ export function RegistrationForm({
         disabled={!form.areValid}
         onPress={submit}
       />
-    </View>
+    </SheetColumn>
   );
 }

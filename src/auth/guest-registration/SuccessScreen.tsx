@@ -10,6 +10,7 @@ import type { AfterRegistration } from '../../navigation/routes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { getLeadGenPromoDiscount, getName } from '../../user/userSelectors';
+import { SheetColumn } from '../sign-in/SheetColumn';
 
 interface SuccessScreenProps {
   registration: AfterRegistration;
@@ -21,7 +22,7 @@ export function SuccessScreen({ registration, onConfirm }: SuccessScreenProps) {
   const [firstName = ''] = useSelector(getName).split(' ');
   const credit = useSelector(getLeadGenPromoDiscount) ?? 0;
   return (
-    <View style={cls('gutter-h gutter-b aic')}>
+    <SheetColumn style={cls('aic')}>
       <View style={cls('br3 ovh')}>
         <VectorImage name={ICONS.REGISTRATION_ACTION_SHEET_HERO_IMAGE} size={340} />
       </View>
@@ -39,7 +40,7 @@ export function SuccessScreen({ registration, onConfirm }: SuccessScreenProps) {
           {TEXT.LEAD_GEN_PROMO_REGISTRATION_ACTION_SHEET_SUCCESS_PAGE_OFFER}
         </Text>
       )}
-    </View>
+    </SheetColumn>
   );
 }
 

@@ -24,6 +24,7 @@ import { isLoggingIn } from '../../user/userSelectors';
 import { OrSectionBreak } from '../sign-in/OrSectionBreak';
 import { OtherWay } from '../sign-in/OtherWay';
 import { reopenAfterFailure } from '../sign-in/reopenAfterFailure';
+import { SheetColumn } from '../sign-in/SheetColumn';
 import { SSOButtons } from '../sign-in/SSOButtons';
 import { sendFirstCode } from './sendFirstCode';
 
@@ -67,7 +68,7 @@ export function Login({ goBack, params = {} }: LoginProps) {
     choice();
   };
   return (
-    <View style={[cls('gutter-h pb2'), { gap: 12 }]}>
+    <SheetColumn style={{ gap: 12 }}>
       <View role="form">
         {failure !== '' && (
           <Text role="alert" style={cls('f_b2 RED mb2')}>
@@ -116,7 +117,7 @@ export function Login({ goBack, params = {} }: LoginProps) {
         answer={TEXT.VIEW_LOGIN_GO_TO_SIGN_UP_BUTTON}
         onPress={() => void afterSheet(() => goToSignUp(params))}
       />
-    </View>
+    </SheetColumn>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { View } from 'react-native';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
 import { Heading } from '../../components/Heading';
@@ -11,6 +10,7 @@ import { PrimaryButton } from '../../components/PrimaryButton';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
+import { SheetColumn } from '../sign-in/SheetColumn';
 
 /** Asks for the name that an account elsewhere did not tell. */
 export function NameFormActionSheet() {
@@ -32,7 +32,7 @@ export function NameFormActionSheet() {
         </Heading>
       }
     >
-      <View role="form" style={cls('gutter-h gutter-b')}>
+      <SheetColumn role="form">
         <NameInput
           {...field('firstName')}
           placeholder="First Name"
@@ -58,7 +58,7 @@ export function NameFormActionSheet() {
           announceOnDisabledChange
           onPress={() => void submit()}
         />
-      </View>
+      </SheetColumn>
     </ActionSheet>
   );
 }

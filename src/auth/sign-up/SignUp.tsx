@@ -1,10 +1,8 @@
-import { View } from 'react-native';
 import { Analytics } from '../../analytics/Analytics';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { WithAnalyticsEvent } from '../../analytics/WithAnalyticsEvent';
 import { BUTTON_VARIANTS } from '../../components/buttonLook';
 import { PrimaryButton } from '../../components/PrimaryButton';
-import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';
@@ -12,6 +10,7 @@ import { continueAsGuest } from '../../user/userActions';
 import { LegalLinks } from '../sign-in/LegalLinks';
 import { OrSectionBreak } from '../sign-in/OrSectionBreak';
 import { reopenAfterFailure } from '../sign-in/reopenAfterFailure';
+import { SheetColumn } from '../sign-in/SheetColumn';
 import { SSOButtons } from '../sign-in/SSOButtons';
 
 const TrackedButton = WithAnalyticsEvent(PrimaryButton, 'Action Sheet Button Clicked');
@@ -26,7 +25,7 @@ export function SignUp({ goBack = async () => {} }: { goBack?: () => Promise<voi
   };
   return (
     <Analytics location="welcome" action_sheet_name="signup">
-      <View style={[cls('gutter-h pb2'), { gap: 12 }]}>
+      <SheetColumn style={{ gap: 12 }}>
         <TrackedButton
           text={TEXT.VIEW_REGISTRATION_SIGN_UP_BUTTON}
           analytics={{ content: 'cont_sign_up' }}
@@ -46,7 +45,7 @@ export function SignUp({ goBack = async () => {} }: { goBack?: () => Promise<voi
           onPress={() => void afterSheet(() => store.dispatch(continueAsGuest()))}
         />
         <LegalLinks />
-      </View>
+      </SheetColumn>
     </Analytics>
   );
 }
