@@ -193,6 +193,7 @@ const TEXT_BOX = {
   ...NO_RING,
   minHeight: 44,
   paddingVertical: 10,
+  borderRadius: 6, // inside the frame's
   textAlignVertical: 'top',
 } as const;
 
