@@ -1,7 +1,7 @@
 import type { ComponentType, Ref } from 'react';
 import { ActionSheet, type ActionSheetProps } from './ActionSheet/ActionSheet';
 import type { ActionSheetHandle } from './ActionSheet/ActionSheetHandle';
-import { Modal, type ModalProps } from './Modal/Modal';
+import { Modal, type ModalProps } from './Modal';
 
 /** Whatever either of the two understands; the other ignores it. */
 export type WrapperProps = Omit<ActionSheetProps, 'ref' | 'style'> &

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { type ComponentType, createRef, type ReactNode, type Ref } from 'react';
 import { navigatorRef } from '../../navigation/NavigationService';
-import { Modal } from '../Modal/Modal';
+import { Modal } from '../Modal';
 import { Text } from '../Text';
 import { ActionSheetTransition } from '../transitions';
 import { ActionSheet } from './ActionSheet';

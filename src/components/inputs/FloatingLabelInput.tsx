@@ -17,7 +17,7 @@ import { COLORS } from '../theme/colors';
 import { frame, NO_RING, selectionColor } from './boxLook';
 import { FloatingLabel } from './FloatingLabel';
 import { caretAfterMask, type InputMask } from './masks';
-import { editIn, giveName, isLeft, KEEPS_FOCUS, showMasked } from './textBox';
+import { readEdit, giveName, isDoneWith, KEEPS_FOCUS, showMasked } from './textBox';
 import { useValidation } from './useValidation';
 import {
   VALIDATION_STEP_BLUR,
@@ -74,7 +74,7 @@ export function FloatingLabelInput({
   ...props
 }: FloatingLabelInputProps) {
   const box = useRef<TextInput>(null);
-  const edit = useRef<ReturnType<typeof editIn>>(null);
+  const edit = useRef<ReturnType<typeof readEdit>>(null);
   const messageId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const { failure, isValid, raiseStep } = useValidation(value, validators, onValidationChange);
@@ -145,7 +145,7 @@ export function FloatingLabelInput({
             raiseStep(VALIDATION_STEP_FOCUS);
           }}
           onBlur={(event) => {
-            if (!isLeft(box.current)) return;
+            if (!isDoneWith(box.current)) return;
             onBlur(event);
             setIsFocused(false);
             raiseStep(VALIDATION_STEP_BLUR);
@@ -156,7 +156,7 @@ export function FloatingLabelInput({
             props.onKeyPress?.(event);
           }}
           onChange={(event) => {
-            edit.current = editIn(event);
+            edit.current = readEdit(event);
             props.onChange?.(event);
           }}
           onChangeText={change}

@@ -14,7 +14,7 @@ import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, NO_RING, selectionColor } from './boxLook';
 import { FloatingLabel } from './FloatingLabel';
-import { isLeft } from './textBox';
+import { isDoneWith } from './textBox';
 
 type OfTheBox =
   | 'value'
@@ -91,7 +91,7 @@ export function MultilineTextInput({
             onFocus?.(event);
           }}
           onBlur={(event) => {
-            if (!isLeft(box.current)) return;
+            if (!isDoneWith(box.current)) return;
             setIsFocused(false);
             onBlur?.(event);
           }}

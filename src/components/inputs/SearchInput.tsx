@@ -3,7 +3,7 @@ import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from '
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { NO_RING } from './boxLook';
-import { isLeft } from './textBox';
+import { isDoneWith } from './textBox';
 
 export interface SearchInputHandle {
   focus: () => void;
@@ -39,7 +39,7 @@ export function SearchInput({ ref, label, onBlur, style, ...props }: SearchInput
       keyboardAppearance="light"
       style={[cls('f_b1 GREY_9'), TEXT_BOX, style]}
       onBlur={(event) => {
-        if (isLeft(box.current)) onBlur?.(event);
+        if (isDoneWith(box.current)) onBlur?.(event);
       }}
     />
   );

@@ -1,7 +1,7 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 
 /** Where the caret stands after an edit. Phones report it with every change, though the types don't say so. */
-export const editIn = (event: TextInputChangeEvent) => ({
+export const readEdit = (event: TextInputChangeEvent) => ({
   caret: (event.nativeEvent as { selection?: { end: number } }).selection?.end,
   isForwards: false,
 });
@@ -12,7 +12,7 @@ export function showMasked(box: TextInput, _text: string, caret: number) {
 }
 
 /** Is the field done with, or does it only wait for its window to come back? */
-export const isLeft = (_box: TextInput | null) => true;
+export const isDoneWith = (_box: TextInput | null) => true;
 
 /** For buttons inside a field: pressing them leaves the focus where it is. */
 export const KEEPS_FOCUS = {};

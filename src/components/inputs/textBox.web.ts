@@ -4,7 +4,7 @@ import type * as phone from './textBox';
 
 const element = (box: TextInput | null) => box as unknown as HTMLInputElement | null;
 
-export const editIn: typeof phone.editIn = ({ nativeEvent }) => {
+export const readEdit: typeof phone.readEdit = ({ nativeEvent }) => {
   const { target, inputType } = nativeEvent as unknown as InputEvent;
   return {
     // An e-mail field has no caret that can be read or set.
@@ -19,7 +19,7 @@ export const showMasked: typeof phone.showMasked = (box, text, caret) => {
   element(box)!.setSelectionRange(caret, caret);
 };
 
-export const isLeft: typeof phone.isLeft = (box) => document.activeElement !== element(box);
+export const isDoneWith: typeof phone.isDoneWith = (box) => document.activeElement !== element(box);
 
 export const KEEPS_FOCUS = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 

@@ -5,7 +5,7 @@ import { BUTTON_VARIANTS } from '../../components/buttonLook';
 import { Icon } from '../../components/Icon';
 import { ICONS } from '../../components/ICONS';
 import { Image } from '../../components/Image';
-import type { ModalHandle } from '../../components/Modal/Modal';
+import type { ModalHandle } from '../../components/Modal';
 import { PrimaryButton } from '../../components/PrimaryButton';
 import { cls } from '../../components/theme/classes';
 import picture from '../../images/store-discovery-background-multiple.png';

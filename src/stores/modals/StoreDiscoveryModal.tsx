@@ -5,7 +5,7 @@ import { useTrack } from '../../analytics/useTrack';
 import { MODAL_EVENTS, STORE_DISCOVERY_VALUES } from '../../analytics/vocabulary';
 import { IconButton } from '../../components/IconButton';
 import { ICONS } from '../../components/ICONS';
-import type { ModalHandle } from '../../components/Modal/Modal';
+import type { ModalHandle } from '../../components/Modal';
 import { PrimaryButton } from '../../components/PrimaryButton';
 import { cls } from '../../components/theme/classes';
 import { useMount } from '../../components/useMount';

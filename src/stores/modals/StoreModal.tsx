@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
 import { Heading } from '../../components/Heading';
 import { Image } from '../../components/Image';
-import { Modal, type ModalProps } from '../../components/Modal/Modal';
+import { Modal, type ModalProps } from '../../components/Modal';
 import { Text } from '../../components/Text';
 import { cls } from '../../components/theme/classes';
 

@@ -18,16 +18,16 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import type { ActionSheetHandle } from '../ActionSheet/ActionSheetHandle';
-import { useSetDefaultAccessibilityFocusRef } from '../accessibility/useSetDefaultAccessibilityFocusRef';
-import { animateNextLayout } from '../animateNextLayout';
-import { Backdrop } from '../Backdrop';
-import { Icon } from '../Icon';
-import { PageKeyboardAwareScrollView } from '../Page/PageKeyboardAwareScrollView';
-import { cls } from '../theme/classes';
-import { Touchable } from '../Touchable';
-import { useClose } from '../useClose';
-import { useDialogRef } from '../useDialogRef';
+import type { ActionSheetHandle } from './ActionSheet/ActionSheetHandle';
+import { useSetDefaultAccessibilityFocusRef } from './accessibility/useSetDefaultAccessibilityFocusRef';
+import { animateNextLayout } from './animateNextLayout';
+import { Backdrop } from './Backdrop';
+import { Icon } from './Icon';
+import { PageKeyboardAwareScrollView } from './Page/PageKeyboardAwareScrollView';
+import { cls } from './theme/classes';
+import { Touchable } from './Touchable';
+import { useClose } from './useClose';
+import { useDialogRef } from './useDialogRef';
 
 export interface ModalHandle extends ActionSheetHandle {
   /** What the close button does: `close()`, then `onDismiss`. */
