@@ -49,6 +49,15 @@ async function isClosed(page: Page) {
   );
 }
 
+async function closeByBackKey(page: Page) {
+  await open(page);
+  await page.keyboard.press('Escape');
+  await isClosed(page);
+  await open(page);
+  await page.goBack();
+  await isClosed(page);
+}
+
 void test('on a phone a sheet follows the finger, and closes by finger, Escape and back', () =>
   withApp(async (page) => {
     await openPage(page);
@@ -62,12 +71,7 @@ void test('on a phone a sheet follows the finger, and closes by finger, Escape a
     await swipe(page, 600, 740, 500);
     await isClosed(page);
 
-    await open(page);
-    await page.keyboard.press('Escape');
-    await isClosed(page);
-    await open(page);
-    await page.goBack();
-    await isClosed(page);
+    await closeByBackKey(page);
   }));
 
 void test('on a tablet the same route is a card in the middle', () =>
@@ -80,12 +84,7 @@ void test('on a tablet the same route is a card in the middle', () =>
       equal(Math.round(y + height / 2), TABLET.height / 2);
       await cardOf(page).getByRole('button', { name: 'close' }).tap();
       await isClosed(page);
-      await open(page);
-      await page.keyboard.press('Escape');
-      await isClosed(page);
-      await open(page);
-      await page.goBack();
-      await isClosed(page);
+      await closeByBackKey(page);
     },
     { size: TABLET },
   ));
