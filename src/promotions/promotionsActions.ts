@@ -17,7 +17,11 @@ export type PromotionsAction =
       type: typeof PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET;
       payload: { promo: PromotionRecord; location: string };
     }
-  | { type: typeof PROMOTIONS.OPEN_PROMO_OVERVIEW_ACTION_SHEET }
+  | {
+      type:
+        | typeof PROMOTIONS.OPEN_PROMO_OVERVIEW_ACTION_SHEET
+        | typeof PROMOTIONS.SHOW_CART_QUALIFIES_FOR_PROMO_TOAST;
+    }
   | { type: typeof PROMOTIONS.FETCH_PROMO_PROGRESS; payload: unknown };
 
 /** The customer looks at the deals: what is new there is seen. */
@@ -41,4 +45,8 @@ export const openPromoOverviewActionSheet = (): PromotionsAction => ({
 export const fetchPromoProgress = (payload?: unknown): PromotionsAction => ({
   type: PROMOTIONS.FETCH_PROMO_PROGRESS,
   payload,
+});
+/** The customer looks at the cart: what it has earned is worth a toast. */
+export const showCartQualifiesForPromoToast = (): PromotionsAction => ({
+  type: PROMOTIONS.SHOW_CART_QUALIFIES_FOR_PROMO_TOAST,
 });
