@@ -26,6 +26,7 @@ export function AnalyticsScope({
   useLayoutEffect(() => {
     latest.current = getOwn;
   });
+  // One function for the scope's life: an effect that tracks does not run again when a property changes.
   const [getAll] = useState(() => () => ({ ...getOuter(), ...latest.current() }));
   return <AnalyticsContext value={getAll}>{children}</AnalyticsContext>;
 }

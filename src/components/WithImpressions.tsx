@@ -43,14 +43,16 @@ export function WithImpressions(
   rule = HALF_SEEN,
 ): (props: ImpressionProps<never, never>) => ReactNode {
   const Seen = List as ComponentType<object>;
-  return function ListWithImpressions({
+  function Watched({
     onItemImpression,
     preventAnalytics = false,
     ...props
   }: ImpressionProps<never, never>) {
     const onViewableItemsChanged = useImpressions(onItemImpression, preventAnalytics);
     return <Seen {...props} {...{ viewabilityConfig: rule, onViewableItemsChanged }} />;
-  };
+  }
+  Watched.displayName = `${Seen.displayName ?? Seen.name}WithImpressions`;
+  return Watched;
 }
 
 function useImpressions(
