@@ -1,4 +1,5 @@
 import { AnalyticsService } from '../analytics/AnalyticsService';
+import { hideToastOfFormerScreen } from '../components/Toast/hideToastOfFormerScreen';
 import { navigatorRef, prevRoute, routeRef } from '../navigation/NavigationService';
 import { crashReporter } from '../platform/crashReporter';
 
@@ -19,4 +20,5 @@ export function followRoutes() {
   crashReporter.leaveBreadcrumb(`${name} Screen Viewed`, steps, 'navigation');
   if (previous?.name !== 'MyItemsScreen' && !UNTRACKED.includes(name))
     AnalyticsService.screen(name);
+  hideToastOfFormerScreen();
 }

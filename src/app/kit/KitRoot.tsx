@@ -16,6 +16,7 @@ import { FailingPage, FailurePage } from './FailurePage';
 import { FormPage } from './FormPage';
 import { PagingPage, SelectionPage } from './SelectionPage';
 import { framePages } from './framePages';
+import { followRoutes } from '../followRoutes';
 import { toastKinds } from '../toastKinds';
 import { BasePage } from './BasePage';
 import { SheetsPage } from './SheetsPage';
@@ -46,6 +47,7 @@ export const KitRoot = () => (
       <NavigationContainer
         ref={navigatorRef}
         onReady={() => followBackButton(navigatorRef)}
+        onStateChange={followRoutes}
         documentTitle={{ enabled: false }}
       >
         <Stack.Navigator

@@ -6,6 +6,7 @@ import { navigatorRef } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { APP_LIFECYCLE } from '../../state/actionTypes';
 import { sagaMiddleware, store } from '../../state/store';
+import { hideToastOfFormerScreen } from './hideToastOfFormerScreen';
 import { TextToast } from './TextToast';
 import { Toast } from './Toast';
 import { showToast, type ToastPayload } from './toastActions';
@@ -28,7 +29,7 @@ beforeEach(async () => {
   store.dispatch({ type: APP_LIFECYCLE.APP_RESUME });
   render(
     <Provider store={store}>
-      <NavigationContainer ref={navigatorRef}>
+      <NavigationContainer ref={navigatorRef} onStateChange={hideToastOfFormerScreen}>
         <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
           <Stack.Screen name="Account">{() => null}</Stack.Screen>
           <Stack.Screen name="Order">{() => null}</Stack.Screen>
