@@ -1,4 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ReactNode } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenLayout } from '../components/ScreenLayout';
 import type { TabRoutes } from '../navigation/routes';
 import { setContext } from '../orders/contextActions';
@@ -14,11 +16,22 @@ export const TabNavigator = () => (
     screenOptions={{ headerShown: false }}
     // Back from an order that was edited, products go to the cart again.
     screenListeners={{ focus: () => void store.dispatch(setContext()) }}
-    screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+    screenLayout={({ children }) => (
+      <AboveTabBar>
+        <ScreenLayout>{children}</ScreenLayout>
+      </AboveTabBar>
+    )}
     tabBar={(props) => <TabBar {...props} />}
   >
     {Object.entries(TAB_SCREENS).map(([name, getComponent]) => (
       <Tab.Screen key={name} name={name as keyof TabRoutes} getComponent={getComponent} />
     ))}
   </Tab.Navigator>
+);
+
+/** The tab bar keeps clear of the system's own bar: what lies above it need not. */
+const AboveTabBar = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={{ ...useSafeAreaInsets(), bottom: 0 }}>
+    {children}
+  </SafeAreaInsetsContext>
 );

@@ -33,7 +33,8 @@ function shrinkToFit(node: HTMLElement, leastScale: number) {
   const size = parseFloat(getComputedStyle(node).fontSize);
   const isCut = () =>
     node.scrollWidth > node.clientWidth || node.scrollHeight > node.clientHeight + size / 2;
-  for (let scale = 1; isCut() && scale > leastScale;) {
+  let scale = 1;
+  while (isCut() && scale > leastScale) {
     scale = Math.max(leastScale, scale - 0.05);
     node.style.fontSize = `${size * scale}px`;
   }

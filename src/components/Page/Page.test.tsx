@@ -2,15 +2,18 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { use, useEffect } from 'react';
-import { AccessibilityInfo, BackHandler } from 'react-native';
+import { AccessibilityInfo, BackHandler, View } from 'react-native';
 import { getAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { CloseablePageHeaderWithSubtitle } from '../PageHeader/PageHeaderWithSubtitle';
 import { Text } from '../Text';
 import { Page } from './Page';
 import { PageContext } from './PageContext';
+import { PageFooterCTA } from './PageFooter';
 import { PageScrollView } from './PageScrollView';
+import { BottomInset } from './usePageScroll';
 
 const Stack = createStackNavigator<Routes>();
 let offset: SharedValue<number>;
@@ -99,4 +102,27 @@ test("the screen reader's gesture goes one page back and says where that is", as
     'Navigated back to Home',
     'Unable to navigate back.',
   ]);
+});
+
+test.each([
+  { end: 'clear of the system bar', footer: null, room: 34 },
+  { end: 'on the footer', footer: <PageFooterCTA text="Pay" />, room: 0 },
+])('the content ends $end', async ({ footer, room }) => {
+  const OnlyPage = () => (
+    <Page>
+      <PageScrollView />
+      {footer}
+    </Page>
+  );
+  render(
+    <SafeAreaInsetsContext value={{ top: 47, bottom: 34, left: 0, right: 0 }}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Order" component={OnlyPage} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaInsetsContext>,
+  );
+  await settle();
+  expect(screen.UNSAFE_getByType(BottomInset).findByType(View).props.style.height).toBe(room);
 });

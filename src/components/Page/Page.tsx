@@ -6,7 +6,7 @@ import { announce } from '../../platform/accessibility';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { useSetStatusBarColor } from '../useSetStatusBarColor';
-import { COLUMN_WIDTH, PageContext, SubheaderContext } from './PageContext';
+import { COLUMN_WIDTH, ContentEndsContext, PageContext } from './PageContext';
 
 interface PageProps {
   children: ReactNode;
@@ -23,14 +23,16 @@ export function Page({ children, testID, lazy = false, isWide = false }: PagePro
   const navigation = useNavigation();
   const scrollAnimatedValue = useSharedValue(0);
   const [subheader, setSubheader] = useState<ReactNode>(null);
+  const [hasFooter, setHasFooter] = useState(false);
   const [page] = useState({
     scrollAnimatedValue,
     setSubheader,
+    setHasFooter,
     columnStyle: isWide ? undefined : COLUMN,
   });
   return (
     <PageContext value={page}>
-      <SubheaderContext value={subheader}>
+      <ContentEndsContext value={{ subheader, hasFooter }}>
         <View
           testID={testID}
           style={cls('flx-i jcsb layer_0')}
@@ -38,7 +40,7 @@ export function Page({ children, testID, lazy = false, isWide = false }: PagePro
         >
           {lazy ? <Later>{children}</Later> : children}
         </View>
-      </SubheaderContext>
+      </ContentEndsContext>
     </PageContext>
   );
 }

@@ -10,10 +10,16 @@ export const PageContext = createContext({
   columnStyle: undefined as ViewStyle | undefined,
   /** Fills the place at the top of the scrolling content, where the large title goes. */
   setSubheader: (_subheader: ReactNode) => {},
+  setHasFooter: (_hasFooter: boolean) => {},
 });
 PageContext.displayName = 'PageContext';
 
 /** The width of that column with its gutters. */
 export const COLUMN_WIDTH = 720;
 
-export const SubheaderContext = createContext<ReactNode>(null);
+/** What lies at either end of the scrolling content. */
+export const ContentEndsContext = createContext({
+  subheader: null as ReactNode,
+  /** A footer keeps clear of the system's own bar; without one the content has to. */
+  hasFooter: false,
+});

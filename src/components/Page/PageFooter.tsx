@@ -1,4 +1,4 @@
-import { type ComponentProps, use } from 'react';
+import { type ComponentProps, use, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { Footer, type FooterProps } from '../ActionSheet/Footer';
 import { PrimaryButton } from '../PrimaryButton';
@@ -6,7 +6,11 @@ import { cls } from '../theme/classes';
 import { COLUMN_WIDTH, PageContext } from './PageContext';
 
 export function PageFooter({ style, ...props }: FooterProps) {
-  const { columnStyle } = use(PageContext);
+  const { columnStyle, setHasFooter } = use(PageContext);
+  useLayoutEffect(() => {
+    setHasFooter(true);
+    return () => setHasFooter(false);
+  }, [setHasFooter]);
   return <Footer {...props} style={[columnStyle, columnStyle && INSIDE_GUTTERS, style]} />;
 }
 const INSIDE_GUTTERS = { maxWidth: COLUMN_WIDTH - 32 };

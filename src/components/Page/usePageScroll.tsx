@@ -9,7 +9,7 @@ import {
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PageContext, SubheaderContext } from './PageContext';
+import { ContentEndsContext, PageContext } from './PageContext';
 
 interface ScrollableProps<Scrollable> {
   ref?: Ref<Scrollable>;
@@ -31,10 +31,13 @@ export function usePageScroll<Scrollable>({
 }
 
 /** Always an element, so that the children after it keep their places. */
-export const Subheader = () => <View>{use(SubheaderContext)}</View>;
+export const Subheader = () => <View>{use(ContentEndsContext).subheader}</View>;
 
 /** Keeps the end of the content clear of the system's own bar. */
-export const BottomInset = () => <View style={{ height: useSafeAreaInsets().bottom }} />;
+export function BottomInset() {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={{ height: use(ContentEndsContext).hasFooter ? 0 : bottom }} />;
+}
 
 type Part = ComponentType | ReactElement | null | undefined;
 interface ListProps<List> extends ScrollableProps<List> {
