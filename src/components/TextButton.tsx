@@ -30,6 +30,7 @@ export function TextButton({
   return (
     <Touchable
       accessibilityLabel={text}
+      testID={`text-button-${text}`}
       {...props}
       {...follow}
       onPress={useOneShot(onPress)}

@@ -1,4 +1,5 @@
-import { type HapticType, triggerHaptic } from '../platform/haptics';
+import type { HapticType } from '../platform/HAPTIC_TYPE';
+import { triggerHaptic } from '../platform/haptics';
 
 /** A press that the finger feels before it acts. */
 export const withHaptic =

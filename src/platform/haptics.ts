@@ -8,15 +8,7 @@ import {
   selectionAsync,
 } from 'expo-haptics';
 import { Platform } from 'react-native';
-
-export type HapticType =
-  | 'selection'
-  | 'impactLight'
-  | 'impactMedium'
-  | 'impactHeavy'
-  | 'notificationSuccess'
-  | 'notificationWarning'
-  | 'notificationError';
+import { HAPTIC_TYPE, type HapticType } from './HAPTIC_TYPE';
 
 const IOS: Record<HapticType, () => Promise<void>> = {
   selection: selectionAsync,
@@ -39,7 +31,7 @@ const ANDROID: Record<HapticType, AndroidHaptics> = {
 };
 
 /** A short touch for the finger; without an engine for it nothing happens. */
-export function triggerHaptic(type: HapticType = 'impactMedium') {
+export function triggerHaptic(type: HapticType = HAPTIC_TYPE.IMPACT_MEDIUM) {
   const played =
     Platform.OS === 'android' ? performAndroidHapticsAsync(ANDROID[type]) : IOS[type]();
   played.catch(NOOP);

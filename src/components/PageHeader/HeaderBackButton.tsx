@@ -22,8 +22,8 @@ function LeaveButton({ onPress = NOOP, iconName = 'arrow_left', ...props }: Leav
   );
 }
 export const HeaderBackButton = (props: LeaveButtonProps) => (
-  <LeaveButton accessibilityLabel="Back" {...props} />
+  <LeaveButton accessibilityLabel="Back" testID="go-back" {...props} />
 );
 export const HeaderCloseButton = (props: LeaveButtonProps) => (
-  <LeaveButton accessibilityLabel="Close" iconName="close" {...props} />
+  <LeaveButton accessibilityLabel="Close" testID="close-page" iconName="close" {...props} />
 );

@@ -4,11 +4,8 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageContext } from '../Page/PageContext';
 import { cls } from '../theme/classes';
-import { LAYER_STYLES } from '../theme/layers';
+import { SOFT_SHADOW } from '../theme/layers';
 import { Header } from './Header';
-
-const [, , fullRadius, SHADOW_COLOR] = LAYER_STYLES.layer_2.boxShadow.split(' ');
-const FULL_RADIUS = parseFloat(fullRadius!);
 
 /** The bar at the top of a page. Its shadow grows as the content goes under it. */
 export function PageHeader({ children, style, ...props }: ViewProps) {
@@ -16,8 +13,8 @@ export function PageHeader({ children, style, ...props }: ViewProps) {
   const { scrollAnimatedValue, columnStyle } = use(PageContext);
   const shadow = useAnimatedStyle(() => {
     const offset = scrollAnimatedValue.get();
-    const radius = interpolate(offset, [0, 20], [0, FULL_RADIUS], Extrapolation.CLAMP);
-    return { boxShadow: `0 0 ${radius}px ${SHADOW_COLOR}` };
+    const radius = interpolate(offset, [0, 20], [0, SOFT_SHADOW.radius], Extrapolation.CLAMP);
+    return { boxShadow: `0 0 ${radius}px ${SOFT_SHADOW.color}` };
   });
   return (
     <Animated.View
