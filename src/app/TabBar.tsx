@@ -154,6 +154,8 @@ function TabButton({
       />
       <Text
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
         style={[
           cls('tc'),
           isTablet ? cls('ml2 mt1') : { marginTop: 2 },

@@ -46,7 +46,7 @@ export const EmptyState = ({
           text={actionButtonText}
           onPress={actionButtonOnPress}
           testID={actionButtonTestID}
-          style={[cls('mt2 ph3 br2'), isTablet && cls('w7'), actionButtonStyle]}
+          style={[cls('mt2 ph3 br2'), isTablet ? cls('w7') : { width: 'auto' }, actionButtonStyle]}
         />
       </View>
     )}

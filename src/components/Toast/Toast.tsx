@@ -58,7 +58,7 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
             ref={box}
             {...toastBox(Boolean(actionable), hide)}
             style={[
-              cls('flx-row aic bg-TOAST_BACKGROUND ovh'),
+              cls('flx-row aic pv2 bg-TOAST_BACKGROUND ovh'),
               cls(isBar ? 'br0' : 'br2'),
               HEIGHT,
               { paddingRight: actionable ? 40 : 16 },
