@@ -1,13 +1,14 @@
 import { TIME_IN_MILLISECONDS } from '../../config/constants';
 import { pageActivity } from '../../platform/pageActivity';
+import { quietly } from '../../platform/quietly';
+import { withTimeout } from '../../platform/withTimeout';
 import { calcVariation } from './calcVariation';
 import type { Configuration } from './Configuration';
 import { type ExperimentEligibility, isNewSubject } from './ExperimentEligibility';
+import { log, logFailure } from './log';
 import type { CacheRecord } from './openCache';
 import { enterExperiment, fetchExperiments } from './requests';
-import { createSubject, log, logFailure, type Subject } from './Subject';
-import { quietly } from '../../platform/quietly';
-import { withTimeout } from '../../platform/withTimeout';
+import { createSubject, type Subject } from './Subject';
 
 const NO_USER_ID =
   "The Experimentation Client must have a 'userId' property present in its configuration object";

@@ -1,7 +1,7 @@
-import { crashReporter, type Details } from '../../platform/crashReporter';
 import { randomUUID } from '../../platform/randomUUID';
 import { type Configuration, withDefaults } from './Configuration';
 import { ANONYMOUS } from './ExperimentEligibility';
+import { log, logFailure } from './log';
 import { openCache } from './openCache';
 import { registerVisitor } from './requests';
 
@@ -32,15 +32,3 @@ async function findAnonymousId(subject: Omit<Subject, 'anonymousId'>) {
   );
   return anonymousId;
 }
-
-type Logged = Pick<Subject, 'configuration' | 'isVisitor'>;
-
-/** Leaves a step for later reports. */
-export const log = ({ configuration, isVisitor }: Logged, step: string, details: Details = {}) =>
-  crashReporter.leaveBreadcrumb(
-    step,
-    { userType: isVisitor ? 'Anonymous' : 'Customer', url: configuration.baseUrl, ...details },
-    details.message ? 'error' : 'log',
-  );
-export const logFailure = (subject: Logged, step: string, error: unknown) =>
-  log(subject, step, { message: (error as Error).message });
