@@ -7,7 +7,6 @@ import { buildBaseProductAnalytics } from './buildBaseProductAnalytics';
 import type { Checked } from './EventName';
 
 interface ProductAnalyticsProps {
-  /** A record without a type is sent as it is, with its coupon. */
   product?: Partial<ProductRecord>;
   coupon?: unknown;
   children?: ReactNode;
@@ -23,10 +22,17 @@ export const ProductAnalytics = <const Own extends Checked<Own>>({
   <AnalyticsScope
     getOwn={() => ({
       ...own,
-      ...(product.type ? buildBaseProductAnalytics(product) : { ...product, coupon }),
+      ...describe(product, coupon),
       destination: getCurrentContext(store.getState()),
     })}
   >
     {children}
   </AnalyticsScope>
 );
+
+/** A record without a type goes along as it is, but for what the customer wrote. */
+function describe(product: Partial<ProductRecord>, coupon: unknown) {
+  if (product.type) return buildBaseProductAnalytics(product);
+  const { note: _, ...fields } = product;
+  return { ...fields, coupon };
+}

@@ -54,6 +54,20 @@ test('the press of a product names its source and context, tells its price of no
   expect(properties).not.toHaveProperty('source');
 });
 
+test('a product that is not prepared yet goes along as it is, without the customer’s note', () => {
+  const Card = WithProductAnalytics(TextButton, PRODUCT_EVENTS.CLICKED);
+  const line = { id: 7, price: 2 };
+  const coupon = { coupon_id: 'c-1' };
+  render(
+    <ProductAnalytics product={{ ...line, note: 'SECRET' }} coupon={coupon} source="Order">
+      <Card text="Bananas" />
+    </ProductAnalytics>,
+  );
+  fireEvent.press(screen.getByText('Bananas'));
+  const event = ['track', 'Order Product Clicked', { ...line, coupon }];
+  expect(told.analytics).toEqual([event]);
+});
+
 test('a seen product is reported with its place in the list, and its advertiser is told', async () => {
   const asked = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
   let see!: (impression: ItemImpression<Partial<ProductRecord>>) => void;

@@ -2,9 +2,9 @@ import { NativeConfig } from '../config/NativeConfig';
 import { AuthService } from '../net/AuthService';
 import { crashReporter } from '../platform/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
+import { withTimeout } from '../platform/withTimeout';
 import { ExperimentationClient } from './client/ExperimentationClient';
 import { ANONYMOUS } from './client/ExperimentEligibility';
-import { withTimeout } from '../platform/withTimeout';
 
 const LONGEST_WAIT = 3000;
 
