@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { AccessibilityContext } from './accessibility/AccessibilityContext';
+import { createScreenFocus } from './accessibility/createScreenFocus';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -33,4 +35,25 @@ test('while disabled it takes no press, and says when that changes', () => {
   fireEvent.press(screen.getByText('Pay now'));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(announce.mock.calls).toEqual([['Pay button enabled']]);
+});
+
+test('the second tap of a double tap reaches nothing on a screen that the first one has brought', () => {
+  const pressed = jest.fn();
+  const screens = ['Account', 'Addresses'].map((name) => (
+    <AccessibilityContext key={name} value={createScreenFocus(NOOP)}>
+      <Touchable aria-label={name} onPress={() => pressed(name)} />
+    </AccessibilityContext>
+  ));
+  render(<>{screens}</>);
+  const tap = (name: string, pageY: number) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: 40, pageY } });
+  tap('Account', 300);
+  tap('Account', 302);
+  tap('Addresses', 304);
+  expect(pressed.mock.calls).toEqual([['Account'], ['Account']]);
+  tap('Addresses', 500);
+  expect(pressed).toHaveBeenLastCalledWith('Addresses');
+  jest.advanceTimersByTime(600);
+  tap('Account', 500);
+  expect(pressed).toHaveBeenCalledTimes(4);
 });

@@ -1,0 +1,20 @@
+import type { GestureResponderEvent } from 'react-native';
+
+/** How long after the first tap of a double tap the second one comes, and how far from it. */
+const SPAN_MS = 500;
+const SPOT = 24;
+
+let last = { screen: {}, time: -Infinity, x: 0, y: 0 };
+
+/**
+ * True for the second tap of a double tap whose first one has brought another screen: it was not meant
+ * for what lies under the finger now. A press by key has no place and is never stray.
+ */
+export function isStrayTap(screen: object, event?: GestureResponderEvent) {
+  const { pageX: x = NaN, pageY: y = NaN } = event?.nativeEvent ?? {};
+  const time = Date.now();
+  const isSecond = time - last.time < SPAN_MS && Math.hypot(x - last.x, y - last.y) < SPOT;
+  if (isSecond && screen !== last.screen) return true;
+  last = { screen, time, x, y };
+  return false;
+}
