@@ -13,6 +13,7 @@ const Tab = createBottomTabNavigator<TabRoutes>();
 export const TabNavigator = () => (
   <Tab.Navigator
     initialRouteName="Home"
+    backBehavior="initialRoute"
     screenOptions={{ headerShown: false }}
     // Back from an order that was edited, products go to the cart again.
     screenListeners={{ focus: () => void store.dispatch(setContext()) }}
