@@ -1,83 +1,92 @@
 // How long the app takes until a signed-out customer can use it, against an empty page on the same stack.
 const { execSync, spawn } = require('node:child_process');
 const { once } = require('node:events');
-const { readFileSync, writeFileSync } = require('node:fs');
+const { mkdtempSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
+const { createServer } = require('node:http');
+const { tmpdir } = require('node:os');
+const { join } = require('node:path');
+const { gzipSync } = require('node:zlib');
 const { findBrowser } = require('./browser');
 const { build, isCurrent } = require('./webBuild');
 
-const RUNS = 15;
+const RUNS = 11;
+const FLAGS = [
+  '--headless=new',
+  '--no-sandbox',
+  '--no-first-run',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--window-size=390,844',
+];
 
-/** Puts the empty page beside the built app: the same index.html with another script, which is delivered alike. */
-function buildEmptyPage() {
-  const page = readFileSync('dist/index.html', 'utf8');
-  const [, script] = /src="([^"]*)"/.exec(page);
-  const emptyScript = script.replace('index-', 'empty-');
+/** Usable: the first heading is there, and the thread has nothing more to do. */
+const probe = (reportTo) => `<script>
+  new MutationObserver((_, observer) => {
+    if (!document.querySelector('h1')) return;
+    observer.disconnect();
+    requestIdleCallback(() => (new Image().src = '${reportTo}/' + performance.now()));
+  }).observe(document, { childList: true, subtree: true });
+</script>`;
+
+/** Puts two pages beside the built app: itself and the empty one, each with the probe. Gives the sizes of their code. */
+function buildPages(reportTo) {
+  if (!isCurrent()) build();
+  const page = readFileSync('dist/index.html', 'utf8').replace(
+    '<head>',
+    `<head>${probe(reportTo)}`,
+  );
+  const [, script] = /src="([^"]*)" defer/.exec(page);
+  const emptyScript = script.replace('index-', 'empty-'); // keeps the hash, and so is delivered alike
   execSync(
     `npx expo export:embed --platform web --entry-file scripts/emptyPage.tsx --bundle-output dist${emptyScript} --dev false`,
     { stdio: 'pipe' },
   );
-  writeFileSync('dist/empty.html', page.replace(script, emptyScript));
+  writeFileSync('dist/measured-app.html', page);
+  writeFileSync('dist/measured-empty.html', page.replace(script, emptyScript));
+  const sizeOf = (name) => gzipSync(readFileSync(`dist${name}`)).length / 1024;
+  return { app: sizeOf(script), empty: sizeOf(emptyScript) };
 }
 
-/** Usable: the first heading is there, and the thread has nothing more to do. */
-function noteWhenUsable() {
-  new MutationObserver((_, observer) => {
-    if (!document.querySelector('h1')) return;
-    observer.disconnect();
-    requestIdleCallback(() => (globalThis.usableAt = performance.now()));
-  }).observe(document, { childList: true, subtree: true });
-}
-
-async function measure(browser, address) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  await page.addInitScript(noteWhenUsable);
-  await page.goto(address);
-  await page.waitForFunction(() => globalThis.usableAt);
-  const result = await page.evaluate(() => ({
-    ms: globalThis.usableAt,
-    kilobytes:
-      performance
-        .getEntriesByType('resource')
-        .filter(({ initiatorType }) => initiatorType === 'script')
-        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1024,
-  }));
-  await context.close();
-  return result;
+/** The first visit of a new browser. Nothing drives it from outside: an inspector slows down large pages. */
+async function visit(address, reports) {
+  const profile = mkdtempSync(join(tmpdir(), 'startup-'));
+  const browser = spawn(findBrowser(), [...FLAGS, `--user-data-dir=${profile}`, address], {
+    stdio: 'ignore',
+    detached: true, // a group of its own, which ends as a whole
+  });
+  const [request] = await once(reports, 'request');
+  process.kill(-browser.pid, 'SIGKILL');
+  await once(browser, 'close');
+  rmSync(profile, { recursive: true, force: true, maxRetries: 9, retryDelay: 100 });
+  return Number(request.url.slice(1));
 }
 
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
 async function compare() {
-  if (!isCurrent()) build();
-  buildEmptyPage();
+  const reports = createServer((_, response) => response.end()).listen(0, '127.0.0.1');
+  await once(reports, 'listening');
+  const sizes = buildPages(`http://127.0.0.1:${reports.address().port}`);
   const server = spawn(
     process.execPath,
     ['--require', './dev/typescript.js', 'dev/backend/server.ts'],
     { env: { ...process.env, PORT: '0' }, stdio: ['ignore', 'pipe', 'inherit'] },
   );
-  const { chromium } = require('playwright-core');
-  const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
     const address = String((await once(server.stdout, 'data'))[0]).trim();
-    const pages = { app: `${address}/`, 'empty page': `${address}/empty.html` };
-    const times = { app: [], 'empty page': [] };
-    const sizes = {};
+    const times = { app: [], empty: [] };
     for (let run = 0; run < RUNS; run++)
-      for (const [name, url] of Object.entries(pages)) {
-        const { ms, kilobytes } = await measure(browser, url);
-        times[name].push(ms);
-        sizes[name] = kilobytes;
-      }
-    const ratios = times.app.map((ms, run) => ms / times['empty page'][run]);
-    for (const name of Object.keys(pages))
+      for (const name of ['app', 'empty'])
+        times[name].push(await visit(`${address}/measured-${name}.html`, reports));
+    for (const name of ['app', 'empty'])
       console.log(
         `${name}: usable after ${median(times[name]).toFixed()} ms, ${sizes[name].toFixed()} KB of code`,
       );
+    const ratios = times.app.map((ms, run) => ms / times.empty[run]);
     console.log(`ratio: ${median(ratios).toFixed(2)}`);
   } finally {
-    await browser.close();
     server.kill();
+    reports.close();
   }
 }
 void compare();

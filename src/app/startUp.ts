@@ -7,9 +7,8 @@ import { store } from '../state/store';
 import { getUserId } from '../user/userSelectors';
 
 async function prepareCustomer() {
-  await persistor.restored;
   crashReporter.leaveBreadcrumb('app start - about to loadTokens()');
-  await AuthService.loadTokens();
+  await Promise.all([persistor.restored, AuthService.loadTokens()]);
   await ExperimentationService.initializeSafely(getUserId(store.getState()));
 }
 

@@ -1,3 +1,4 @@
+import { whenRestored } from '../state/persistence';
 import { store } from '../state/store';
 import { rehydrateJWT } from '../user/authenticationActions';
 import { addAnonymousUserSecret, clearState, fetchUser, logOut } from '../user/userActions';
@@ -8,7 +9,11 @@ import { traceTokens } from './traceTokens';
 
 /** Puts into the state who is signed in on this device, guest or customer, unless it `isLate`. */
 export async function restoreSession(isLate: () => boolean) {
-  const [tokens, guest] = await Promise.all([JwtSecureStorageService.get(), readGuest()]);
+  const [tokens, guest] = await Promise.all([
+    JwtSecureStorageService.get(),
+    readGuest(),
+    whenRestored(), // whose tokens they are is known only then
+  ]);
   traceTokens('readFromSecureStore - after getting token data from storage');
   if (isLate()) return undefined;
 

@@ -25,8 +25,14 @@ export const withRestore =
 let writeNow = async () => {};
 export const writePersistedState = () => writeNow();
 
+let restoring = Promise.resolve();
+/** Resolves when the state of the last run is back. */
+export const whenRestored = () => restoring;
+
 /** Fetches the stored state, and from then on writes each change at once: a reload may follow it. */
-export async function restoreState(store: Store<RootState, AppAction>) {
+export const restoreState = (store: Store<RootState, AppAction>) => (restoring = restore(store));
+
+async function restore(store: Store<RootState, AppAction>) {
   let written: string | null = null;
   try {
     written = await deviceStorage.getItem('root');
