@@ -23,7 +23,7 @@ import { useSetDefaultAccessibilityFocusRef } from './accessibility/useSetDefaul
 import { animateNextLayout } from './animateNextLayout';
 import { Backdrop } from './Backdrop';
 import { Icon } from './Icon';
-import { PageKeyboardAwareScrollView } from './Page/PageKeyboardAwareScrollView';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { cls } from './theme/classes';
 import { Touchable } from './Touchable';
 import { useClose } from './useClose';
@@ -128,9 +128,9 @@ export function Modal({
         )}
         {header}
         {scrolls ? (
-          <PageKeyboardAwareScrollView bottomOffset={160}>
+          <KeyboardAwareScrollView bottomOffset={160}>
             <View ref={content}>{children}</View>
-          </PageKeyboardAwareScrollView>
+          </KeyboardAwareScrollView>
         ) : (
           <View ref={content} style={styles.content}>
             {children}
