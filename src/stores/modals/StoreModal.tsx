@@ -27,7 +27,7 @@ export const StoreModal = ({
   children,
   ...props
 }: StoreModalProps) => (
-  <Modal {...props} hideCloseButton cardStyle={{ width: 480 }}>
+  <Modal {...props} hideCloseButton useKeyboardAwareScrollView cardStyle={{ width: 480 }}>
     <View style={[cls('jcc'), { aspectRatio }]}>
       <Image source={picture} style={cls('absolute-fill wp100 hp100 rm-cover')} />
       {logos}
