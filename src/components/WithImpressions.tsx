@@ -42,14 +42,18 @@ export function WithImpressions(
   List: unknown,
   rule = HALF_SEEN,
 ): (props: ImpressionProps<never, never>) => ReactNode {
-  const Seen = List as ComponentType<object>;
+  const Seen = List as ComponentType<
+    Pick<FlatListProps<never>, 'viewabilityConfig' | 'onViewableItemsChanged'>
+  >;
   function Watched({
     onItemImpression,
     preventAnalytics = false,
     ...props
   }: ImpressionProps<never, never>) {
     const onViewableItemsChanged = useImpressions(onItemImpression, preventAnalytics);
-    return <Seen {...props} {...{ viewabilityConfig: rule, onViewableItemsChanged }} />;
+    return (
+      <Seen {...props} viewabilityConfig={rule} onViewableItemsChanged={onViewableItemsChanged} />
+    );
   }
   Watched.displayName = `${Seen.displayName ?? Seen.name}WithImpressions`;
   return Watched;

@@ -53,11 +53,11 @@ interface Navigation {
 }
 /** For the screen reader's gesture that leaves a view. */
 function goBackAndSayWhere(navigation: Navigation) {
-  const { routes, index } = navigation.getState()!;
-  const below = routes[index - 1];
-  if (!below) return announce('Unable to navigate back.');
+  if (!navigation.getState()!.index) return announce('Unable to navigate back.');
   navigation.goBack();
-  announce(`Navigated back to ${below.name === 'Tabs' ? 'Home' : below.name}`);
+  const { routes, index } = navigation.getState()!;
+  const { name } = routes[index]!;
+  announce(`Navigated back to ${name === 'Tabs' ? 'Home' : name}`);
 }
 
 function Later({ children }: { children: ReactNode }) {
