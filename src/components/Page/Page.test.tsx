@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { use, useEffect } from 'react';
+import { use, useEffect, useState } from 'react';
 import { AccessibilityInfo, BackHandler, View } from 'react-native';
 import { getAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -19,26 +19,31 @@ const Stack = createStackNavigator<Routes>();
 let offset: SharedValue<number>;
 const onClose = jest.fn<unknown, []>();
 
-function Body() {
+function Body({ onPress }: { onPress: () => void }) {
   const { scrollAnimatedValue } = use(PageContext);
   useEffect(() => {
     offset = scrollAnimatedValue;
   });
-  return <Text>Two deliveries</Text>;
+  return <Text onPress={onPress}>Two deliveries</Text>;
 }
 const TabsPage = () => (
   <Page testID="Tabs">
     <Text>Shelves</Text>
   </Page>
 );
-const OrderPage = () => (
-  <Page testID="Order">
-    <CloseablePageHeaderWithSubtitle title="Orders" onClose={onClose} />
-    <PageScrollView>
-      <Body />
-    </PageScrollView>
-  </Page>
-);
+function OrderPage() {
+  const [isEmpty, setIsEmpty] = useState(false);
+  return (
+    <Page testID="Order">
+      <CloseablePageHeaderWithSubtitle title="Orders" onClose={onClose} />
+      {!isEmpty && (
+        <PageScrollView>
+          <Body onPress={() => setIsEmpty(true)} />
+        </PageScrollView>
+      )}
+    </Page>
+  );
+}
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 
 async function openOrder() {
@@ -70,6 +75,14 @@ test('the title is large in the content first, and small in the header once that
   fireEvent(large, 'layout', { nativeEvent: { layout: { height: 96 } } }); // three lines
   expect(await opacityAt(60)).toBe(0);
   expect(await opacityAt(90)).toBe(1);
+});
+
+test('a list that empties under a scrolled page leaves the header without a small title', async () => {
+  await openOrder();
+  act(() => offset.set(300));
+  fireEvent.press(screen.getByText('Two deliveries'));
+  await settle();
+  expect(offset.get()).toBe(0);
 });
 
 test('the back key closes the page in front, unless the page passes it on', async () => {

@@ -4,6 +4,7 @@ import {
   type ReactElement,
   type Ref,
   use,
+  useEffect,
   useImperativeHandle,
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -23,6 +24,8 @@ export function usePageScroll<Scrollable>({
   const { scrollAnimatedValue, columnStyle } = use(PageContext);
   const scroller = useAnimatedRef();
   useScrollOffset(scroller, scrollAnimatedValue);
+  // What takes its place on the page begins at its top.
+  useEffect(() => () => scrollAnimatedValue.set(0), [scrollAnimatedValue]);
   useImperativeHandle(ref, () => scroller.current as Scrollable, [scroller]);
   return {
     ref: scroller as unknown as Ref<Scrollable>,
