@@ -15,8 +15,8 @@ interface SvgPictureProps extends Omit<SvgProps, 'color' | 'fill' | 'height' | '
   style?: StyleProp<ViewStyle>;
 }
 
-export function Svg({ name, color, size, ...props }: SvgPictureProps) {
-  const fill = color && isOneColour(name) ? { fill: COLORS[color] } : undefined;
+export function Svg({ name, color = 'GREY_9', size, ...props }: SvgPictureProps) {
+  const fill = isOneColour(name) ? { fill: COLORS[color] } : undefined;
   return (
     <SvgAst ast={pictureOf(name)} override={{ 'aria-hidden': true, ...props, ...size, ...fill }} />
   );
