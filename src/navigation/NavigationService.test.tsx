@@ -59,10 +59,11 @@ const path = () => {
   return names.join(' / ');
 };
 
-test('nothing happens before there is a screen', () => {
+test('nothing happens before there is a screen, and nobody waits for it', async () => {
   NavigationService.navigate('Order');
   NavigationService.pop();
   expect(NavigationService.state()).toEqual({});
+  expect(await pushAndWait('FreeDeliveryModal')).toBeUndefined();
 });
 
 test('going to a route that is open goes back to it, pushing opens it once more', async () => {
