@@ -1,5 +1,6 @@
 import { type ComponentProps, use, useLayoutEffect } from 'react';
 import { View } from 'react-native';
+import { AboveKeyboard } from '../../platform/keyboard';
 import { Footer, type FooterProps } from '../ActionSheet/Footer';
 import { PrimaryButton } from '../PrimaryButton';
 import { cls } from '../theme/classes';
@@ -11,7 +12,11 @@ export function PageFooter({ style, ...props }: FooterProps) {
     setHasFooter(true);
     return () => setHasFooter(false);
   }, [setHasFooter]);
-  return <Footer {...props} style={[columnStyle, columnStyle && INSIDE_GUTTERS, style]} />;
+  return (
+    <AboveKeyboard>
+      <Footer {...props} style={[columnStyle, columnStyle && INSIDE_GUTTERS, style]} />
+    </AboveKeyboard>
+  );
 }
 const INSIDE_GUTTERS = { maxWidth: COLUMN_WIDTH - 32 };
 
