@@ -1,6 +1,7 @@
 import { NETWORK_ERROR } from '../platform/httpClient';
 import { TEXT } from '../text/TEXT';
 import { format } from '../text/format';
+import type { ApiError } from './callApi';
 
 type Value = string | string[];
 /** The forms that errors come in. One body holds one or two of them. */
@@ -60,4 +61,10 @@ export function displayLarkoAPIError(error: unknown) {
   } catch {
     return ''; // in none of these forms
   }
+}
+
+/** What an alert says of a failed request: the server's words, where it has some. Never empty. */
+export function describeFailure(error: unknown) {
+  const { payload, body } = error as ApiError;
+  return displayLarkoAPIError(payload || body || error) || TEXT.SSO_ERROR_BODY;
 }

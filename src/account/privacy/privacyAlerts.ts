@@ -1,13 +1,13 @@
 import { showOkAlert } from '../../components/alerts';
-import { displayLarkoAPIError } from '../../net/displayLarkoAPIError';
+import { describeFailure } from '../../net/displayLarkoAPIError';
 import { showAlert } from '../../platform/alert';
 import { TEXT } from '../../text/TEXT';
 
 /** Says why a request about the customer's data failed. Resolves when that has been read. */
-export const privacyErrorAlert = (error: { body?: unknown }) =>
+export const privacyErrorAlert = (error: unknown) =>
   showOkAlert({
     title: TEXT.VIEW_MANAGE_DATA_REQUEST_ERROR,
-    body: displayLarkoAPIError(error.body || error),
+    body: describeFailure(error),
     text: 'Ok',
     cancelable: false,
   });

@@ -1,10 +1,7 @@
 import { showOkAlert } from '../../components/alerts';
-import { displayLarkoAPIError } from '../../net/displayLarkoAPIError';
+import { describeFailure } from '../../net/displayLarkoAPIError';
 import { TEXT } from '../../text/TEXT';
 
 /** Says why a request came to nothing: in the server's words, where it has some. */
 export const explainFailure = (error: unknown) =>
-  showOkAlert({
-    title: TEXT.ERROR,
-    body: displayLarkoAPIError((error as Response).body ?? error) || TEXT.SSO_ERROR_BODY,
-  });
+  showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
