@@ -15,7 +15,7 @@ interface Inner {
 
 interface ChangeStoreParams {
   /** The address to choose a store for; without it the current one. */
-  address?: Partial<CustomerAddress>;
+  address?: CustomerAddress;
   /** Opened from the list of addresses, where the way to another one leads back to. */
   fromAddress?: boolean;
   isAuthFlow?: boolean;

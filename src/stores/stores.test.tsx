@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { Fault } from '../../dev/backend/faults';
 import { startWorld } from '../../test/backEnd';
 import { withProviders } from '../../test/withProviders';
 import { AppStack } from '../app/AppStack';
@@ -18,8 +19,8 @@ const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button')
 };
 const shown = () => navigatorRef.getCurrentRoute()!;
 
-async function openAs(name: string) {
-  startWorld();
+async function openAs(name: string, faults: Fault[] = []) {
+  startWorld().faults.push(...faults);
   await persistor.restored;
   store.dispatch(login({ email: `${name}@example.com`, password: 'basket1' }));
   await waitFor(() => expect(store.getState().user.id).toBeDefined());
@@ -50,6 +51,15 @@ test('another address has no store yet, and gets the one that is chosen for it',
   await press(/Corner Foods/);
   expect(shown().name).toBe('Home');
   screen.getByRole('button', { name: /Corner Foods. Delivering to: 1100 East Sixth Street/ });
+});
+
+test('who asks for the stores before their address is known sees them as soon as it is', async () => {
+  await openAs('ana', [{ match: 'CUSTOMER_FETCH_ADDRESSES GET', delay_ms: 3000 }]);
+  await press(/^Selected store: Green Market/);
+  expect(screen.queryByText('214 Willow Street')).toBeNull();
+  for (let i = 0; i < 4; i++) await settle();
+  screen.getByText('214 Willow Street');
+  screen.getByRole('button', { name: 'Green Market, active.' });
 });
 
 test.each([

@@ -71,7 +71,7 @@ function Rows() {
     addressSelected?.(address);
     navigation.navigate(
       isAuthFlow ? 'AuthChangeStore' : 'ChangeStore',
-      addressSelected ? { address: currentAddress } : { address, fromAddress: true, resolve },
+      addressSelected ? undefined : { address, fromAddress: true, resolve },
       { pop: true },
     );
   }

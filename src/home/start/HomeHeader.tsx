@@ -42,9 +42,7 @@ function StoreButton() {
   return (
     <Touchable
       accessibilityLabel={`Selected store: ${store.name}. ${place}. Change store or address.`}
-      onPress={useOneShot(() =>
-        NavigationService.navigate('ChangeStore', { address: currentAddress }),
-      )}
+      onPress={useOneShot(() => NavigationService.navigate('ChangeStore'))}
       style={[cls('flx-row aic'), { minHeight: 56 }]}
     >
       <Image url={store.circularImageUrl} style={LOGO} />
