@@ -1,4 +1,7 @@
+import { crashReporter } from '../platform/crashReporter';
 import { getAddressParts } from './getAddressParts';
+
+const report = jest.spyOn(crashReporter, 'notify').mockImplementation(NOOP);
 
 test.each([
   ['800 Lamar Blvd, Suite 4, Austin TX, 78703', '800 Lamar Blvd, Suite 4', 'Austin', 'TX', '78703'],
@@ -9,5 +12,8 @@ test.each([
   ['', '', '', '', ''],
   [undefined, '', '', '', ''],
 ])('%p', (address, street1, city, state, zip_code) => {
+  report.mockClear();
   expect(getAddressParts(address)).toEqual({ street1, city, state, zip_code });
+  const isUnreadable = Boolean(address) && !state;
+  expect(report).toHaveBeenCalledTimes(isUnreadable ? 1 : 0);
 });
