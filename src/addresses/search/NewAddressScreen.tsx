@@ -10,7 +10,9 @@ import { PageKeyboardAwareScrollView } from '../../components/Page/PageKeyboardA
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { cls } from '../../components/theme/classes';
+import { useAndroidBackHandler } from '../../components/useAndroidBackHandler';
 import type { Routes } from '../../navigation/routes';
+import { closeApp } from '../../platform/closeApp';
 import { TEXT } from '../../text/TEXT';
 import type { NewAddress } from '../CustomerAddress';
 import { AddressSearchBar } from './AddressSearchBar';
@@ -27,6 +29,9 @@ export function NewAddressScreen() {
   const [text, setText] = useState('');
   const [isLocationOpen, setIsLocationOpen] = useState(false);
   const place = useRef<View>(null);
+
+  // In the set-up a guest's way back is a sign-out, which the back key of a phone should not be.
+  useAndroidBackHandler(() => (params?.isAuthFlow ? closeApp() : false));
 
   const review = (address?: NewAddress) =>
     navigation.navigate(params?.isAuthFlow ? 'AuthEditAddress' : 'EditAddress', { address });
