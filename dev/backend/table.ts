@@ -1,4 +1,5 @@
 import * as addresses from './answers/addresses';
+import * as credits from './answers/credits';
 import * as customers from './answers/customers';
 import * as experiments from './answers/experiments';
 import * as guests from './answers/guests';
@@ -57,6 +58,7 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'USER PATCH': customers.update,
   'UPGRADE_ANONYMOUS_USER POST': guests.upgrade,
   'GROCERY_STORE PATCH': stores.choose,
+  'USER_CREDITS_BALANCE GET': credits.readBalance,
   'OLDRIN_FEATURE_TOGGLES GET': toggles.read,
   'CUSTOMER_FETCH_ADDRESSES GET': addresses.readAll,
   'CUSTOMER_FETCH_ADDRESSES POST': addresses.create,

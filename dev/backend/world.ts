@@ -4,6 +4,7 @@ import { demoCustomers, USUAL_FEATURES } from './demo/people';
 import { demoMetros, demoPlaces, demoStores } from './demo/places';
 import type { Fault } from './faults';
 import type { LoggedRequest } from './request';
+import type { Credit } from './records/offers';
 import type { Order } from './records/orders';
 import type {
   Address,
@@ -36,6 +37,7 @@ export interface Account {
   metro_id?: Id;
   subscription?: NonNullable<Customer['subscription']>;
   features: Partial<Record<Feature, boolean>>;
+  credits?: Credit[];
   addresses: Record<Id, KeptAddress>;
   second_factor: {
     status: 'off' | 'pending' | 'on';

@@ -1,4 +1,5 @@
-import { DAY, instantIn } from '../instant';
+import { DAY, HOUR, instantIn } from '../instant';
+import type { Credit } from '../records/offers';
 import type { AuthChannel, Feature, Id } from '../records/people';
 import type { Account, KeptAddress, World } from '../world';
 
@@ -66,14 +67,27 @@ const channel = (id: Id, value: string, isDefault: boolean): AuthChannel => ({
   default: isDefault,
 });
 
+const credit = (id: Id, amount_remaining: number, days: number, hoursLeft?: number): Credit => ({
+  id,
+  credit_type: 'Promotional credit',
+  amount_remaining,
+  created_at: daysAgo(days),
+  ...(hoursLeft !== undefined && { expiration: instantIn(hoursLeft * HOUR) }),
+});
+
 /** Everybody of the demo world, each made for something. */
 export function demoCustomers(): World['customers'] {
   const people = [
-    person(1001, 'Ana Souza', [
-      ['214 Willow Street'],
-      ['1100 East Sixth Street', '78702'],
-      ['75 Harvard Avenue', '02134', 'Apt 3'],
-    ]),
+    person(
+      1001,
+      'Ana Souza',
+      [
+        ['214 Willow Street'],
+        ['1100 East Sixth Street', '78702'],
+        ['75 Harvard Avenue', '02134', 'Apt 3'],
+      ],
+      { credits: [credit(801, 10, 3), credit(802, 2.5, 8, 20), credit(803, 5, 40, -30)] },
+    ),
     person(1002, 'Ben Ortiz', [['36 Rainey Street']]),
     person(1003, 'Cleo Park', [['9 Sabine Street']], { phone: '', created_at: daysAgo(0) }),
     person(1004, 'Dee Novak', [['410 Nueces Street']], { exempt: true }),

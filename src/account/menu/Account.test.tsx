@@ -63,7 +63,7 @@ test('the profile shows the plan, else the passes, and leads to them', async () 
   }
   act(() => void store.dispatch({ type: USER.UPDATE_USER, payload: { exempt: true } }));
   expect(screen.queryByText('Larko Plenara')).toBeNull();
-  expect(screen.getByText('Available credit')).toBeTruthy();
+  expect(screen.getByText('$12.50')).toBeTruthy(); // the credit stays
 });
 
 test('only staff may switch the test mode', async () => {

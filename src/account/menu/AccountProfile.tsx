@@ -16,6 +16,7 @@ import {
   getIsPpoPassesExpiringSoon,
   getPPOPassesBalance,
 } from '../../membership/ppoPassesSelectors';
+import { useCreditsBalanceQuery } from '../../membership/useCreditsBalanceQuery';
 import { NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
 import { currencyFormat } from '../../text/currencyFormat';
@@ -34,6 +35,7 @@ export function AccountProfile() {
     store.dispatch(fetchCurrentMembershipPlan());
   });
   const isExempt = useSelector(getIsExempt);
+  const { data: credits = 0 } = useCreditsBalanceQuery();
   return (
     <View style={cls('gutter')}>
       <View style={cls('layer_2 br3')}>
@@ -41,7 +43,7 @@ export function AccountProfile() {
         <VerticalDividerLine />
         <View style={cls('flx-row')}>
           <Balance
-            value={currencyFormat(0)}
+            value={currencyFormat(credits)}
             caption={TEXT.VIEW_ACCOUNT_CREDIT_STATUS}
             buttonText={TEXT.VIEW_ACCOUNT_CREDIT_ACTION_BUTTON}
             buttonLabel={TEXT.VIEW_ACCOUNT_CREDIT_ACTION_BUTTON_ACCESSIBILITY_LABEL}
