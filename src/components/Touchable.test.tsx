@@ -45,8 +45,8 @@ test('the second tap of a double tap reaches nothing on a screen that the first 
     </AccessibilityContext>
   ));
   render(<>{screens}</>);
-  const tap = (name: string, pageY: number) =>
-    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX: 40, pageY } });
+  const tap = (name: string, pageY: number, pageX = 40) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX, pageY } });
   tap('Account', 300);
   tap('Account', 302);
   tap('Addresses', 304);
@@ -56,4 +56,8 @@ test('the second tap of a double tap reaches nothing on a screen that the first 
   jest.advanceTimersByTime(600);
   tap('Account', 500);
   expect(pressed).toHaveBeenCalledTimes(4);
+  // As a browser reports a press by key.
+  tap('Account', 0, 0);
+  tap('Addresses', 0, 0);
+  expect(pressed).toHaveBeenCalledTimes(6);
 });

@@ -11,10 +11,11 @@ let last = { screen: {}, time: -Infinity, x: 0, y: 0 };
  * for what lies under the finger now. A press by key has no place and is never stray.
  */
 export function isStrayTap(screen: object, event?: GestureResponderEvent) {
-  const { pageX: x = NaN, pageY: y = NaN } = event?.nativeEvent ?? {};
+  const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
+  const isByKey = x === 0 && y === 0;
   const time = Date.now();
   const isSecond = time - last.time < SPAN_MS && Math.hypot(x - last.x, y - last.y) < SPOT;
-  if (isSecond && screen !== last.screen) return true;
+  if (isSecond && !isByKey && screen !== last.screen) return true;
   last = { screen, time, x, y };
   return false;
 }
