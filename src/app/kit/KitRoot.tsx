@@ -15,7 +15,12 @@ import { store } from '../../state/store';
 import { FailingPage, FailurePage } from './FailurePage';
 import { FormPage } from './FormPage';
 import { PagingPage, SelectionPage } from './SelectionPage';
-import { framePages } from './framePages';
+import { AccountPage } from './AccountPage';
+import { ButtonsPage } from './ButtonsPage';
+import { CheckoutPage } from './CheckoutPage';
+import { EmptyPage } from './EmptyPage';
+import { OrdersPage } from './OrdersPage';
+import { ReceiptPage } from './ReceiptPage';
 import { followRoutes } from '../followRoutes';
 import { toastKinds } from '../toastKinds';
 import { BasePage } from './BasePage';
@@ -30,7 +35,12 @@ const PAGES: Record<string, () => ComponentType> = {
   form: () => FormPage,
   selection: () => SelectionPage,
   paging: () => PagingPage,
-  ...framePages,
+  buttons: () => ButtonsPage,
+  account: () => AccountPage,
+  orders: () => OrdersPage,
+  receipt: () => ReceiptPage,
+  checkout: () => CheckoutPage,
+  empty: () => EmptyPage,
   base: () => BasePage,
   sheets: () => SheetsPage,
   web: () => WebPage,
