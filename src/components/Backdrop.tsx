@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { use } from 'react';
 import { Platform, Pressable, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { AccessibilityContext } from './accessibility/AccessibilityContext';
+import { isStrayTap } from './isStrayTap';
 import { cls } from './theme/classes';
-
-/** A press so soon is the second of a double tap on what opened the card. */
-const DOUBLE_TAP_MS = 400;
 
 const LAYER = Platform.select({ web: { willChange: 'opacity' } as object, default: {} });
 
@@ -16,14 +15,14 @@ export function Backdrop({
   style: AnimatedStyle<ViewStyle>;
   onPress: () => void;
 }) {
-  const [shownAt] = useState(() => Date.now());
+  const screen = use(AccessibilityContext);
   return (
     <Animated.View style={[cls('absolute-fill bg-GREY_6'), LAYER, style]}>
       <Pressable
         accessible={false}
         tabIndex={-1}
         style={cls('absolute-fill')}
-        onPress={() => Date.now() - shownAt > DOUBLE_TAP_MS && onPress()}
+        onPress={(event) => isStrayTap(screen, event) || onPress()}
       />
     </Animated.View>
   );
