@@ -1,4 +1,6 @@
 import { act, render } from '@testing-library/react-native';
+import type { Patch } from '../dev/backend/layOver';
+import type { World } from '../dev/backend/world';
 import { Root } from '../src/app/Root';
 import { store } from '../src/state/store';
 import { login, logOut } from '../src/user/userActions';
@@ -10,8 +12,8 @@ export async function pass(seconds: number) {
 }
 
 /** The whole app with somebody of the demo world signed in, until the test ends. Returns the live world. */
-export async function openApp(email: string) {
-  const world = startWorld();
+export async function openApp(email: string, part?: Patch<World>) {
+  const world = startWorld(part);
   render(<Root />);
   await pass(1);
   store.dispatch(login({ email, password: 'basket1' }));

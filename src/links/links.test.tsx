@@ -1,18 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { startWorld } from '../../test/backEnd';
-import { withProviders } from '../../test/withProviders';
-import { AppStack } from '../app/AppStack';
+import { act } from '@testing-library/react-native';
+import type { World } from '../../dev/backend/world';
+import { openApp } from '../../test/openApp';
 import { navigatorRef } from '../navigation/NavigationService';
 import { linkService } from '../platform/linkService';
 import { told } from '../platform/told';
 import type { AppAction } from '../state/AppAction';
-import { persistor } from '../state/persistor';
 import { store } from '../state/store';
-import { login, logOut } from '../user/userActions';
 import { initializeDeepLinking, logoutDeepLinking, resolveDeepLink } from './deepLinkingActions';
 
-let world: ReturnType<typeof startWorld>;
+let world: World;
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const dispatch = (action: AppAction) => act(() => void store.dispatch(action));
 const press = async (params: object) => {
@@ -24,22 +20,8 @@ const shown = () => navigatorRef.getCurrentRoute()!;
 const shownAt = (name: string, params?: object) => ({ name, ...(params && { params }) });
 
 beforeEach(async () => {
-  world = startWorld();
-  await persistor.restored;
-  store.dispatch(login({ email: 'ana@example.com', password: 'basket1' }));
-  await waitFor(() => expect(store.getState().user.id).toBe(1001));
-  render(
-    <NavigationContainer ref={navigatorRef}>
-      <AppStack />
-    </NavigationContainer>,
-    withProviders,
-  );
-  await settle();
+  world = await openApp('ana@example.com');
   world.requests.length = 0;
-});
-afterEach(async () => {
-  dispatch(logOut());
-  await settle();
 });
 
 const search = (params: object) => ({ query: { page: 1, usedSearchBar: false, ...params } });

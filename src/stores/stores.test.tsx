@@ -1,45 +1,18 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { Fault } from '../../dev/backend/faults';
-import { startWorld } from '../../test/backEnd';
-import { withProviders } from '../../test/withProviders';
-import { AppStack } from '../app/AppStack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openApp, pass } from '../../test/openApp';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
-import { queryClient } from '../net/queryClient';
-import { persistor } from '../state/persistor';
 import { store } from '../state/store';
-import { login, logOut } from '../user/userActions';
 import { goToChangeStoreModal } from './goToChangeStoreModal';
 import { getImageSize, getTopRowLength } from './modals/storeImageLayout';
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
   fireEvent.press(screen.getByRole(role, { name }));
-  await settle();
+  await pass(1);
 };
 const shown = () => navigatorRef.getCurrentRoute()!;
 
-async function openAs(name: string, faults: Fault[] = []) {
-  startWorld().faults.push(...faults);
-  await persistor.restored;
-  store.dispatch(login({ email: `${name}@example.com`, password: 'basket1' }));
-  await waitFor(() => expect(store.getState().user.id).toBeDefined());
-  render(
-    <NavigationContainer ref={navigatorRef}>
-      <AppStack />
-    </NavigationContainer>,
-    withProviders,
-  );
-  await settle();
-}
-afterEach(async () => {
-  act(() => void store.dispatch(logOut()));
-  await settle();
-  queryClient.clear();
-});
-
 test('another address has no store yet, and gets the one that is chosen for it', async () => {
-  await openAs('ana');
+  await openApp('ana@example.com');
   await press(/^Selected store: Green Market/);
   const own = 'Green Market, active.';
   screen.getByRole('button', { name: own });
@@ -54,10 +27,12 @@ test('another address has no store yet, and gets the one that is chosen for it',
 });
 
 test('who asks for the stores before their address is known sees them as soon as it is', async () => {
-  await openAs('ana', [{ match: 'CUSTOMER_FETCH_ADDRESSES GET', delay_ms: 3000 }]);
+  await openApp('ana@example.com', {
+    faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES GET', delay_ms: 3000 }],
+  });
   await press(/^Selected store: Green Market/);
   expect(screen.queryByText('214 Willow Street')).toBeNull();
-  for (let i = 0; i < 4; i++) await settle();
+  await pass(4);
   screen.getByText('214 Willow Street');
   screen.getByRole('button', { name: 'Green Market, active.' });
 });
@@ -68,10 +43,10 @@ test.each([
 ])(
   'where a linked store does not deliver, the customer looks for an address and chooses %s',
   async (_, address, name, end) => {
-    await openAs('ana');
+    await openApp('ana@example.com');
     const onConfirm = () => NavigationService.navigate('Cart');
     act(() => void goToChangeStoreModal({ store_id: 4, onConfirm }));
-    await settle();
+    await pass(1);
     await press('Change delivery address');
     await press(address, 'radio');
     await press(name);
@@ -80,7 +55,7 @@ test.each([
 );
 
 test('new stores lead to all stores, a single one into its aisles', async () => {
-  await openAs('nell');
+  await openApp('nell@example.com');
   const stores = [21, 22].map((id) => ({
     id,
     name: `Store ${id}`,
@@ -89,13 +64,13 @@ test('new stores lead to all stores, a single one into its aisles', async () => 
     recently_launched: true,
   }));
   act(() => NavigationService.push('StoreDiscoveryModal', { stores }));
-  await settle();
+  await pass(1);
   screen.getByText('New stores now available');
   await press('Browse stores');
   expect(shown().name).toBe('ChangeStore');
 
   act(() => NavigationService.push('StoreDiscoveryModal', { stores: stores.slice(0, 1) }));
-  await settle();
+  await pass(1);
   screen.getByText('Store 21 is now available');
   await press('Browse the aisles');
   expect(shown().name).toBe('Home');

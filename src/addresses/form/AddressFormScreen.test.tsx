@@ -1,17 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startWorld } from '../../../test/backEnd';
+import { pass } from '../../../test/openApp';
 import { Root } from '../../app/Root';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
-import { continueAsGuest, logOut } from '../../user/userActions';
+import { continueAsGuest } from '../../user/userActions';
 import type { CustomerAddress, NewAddress } from '../CustomerAddress';
 
 const FOUND = { street1: '12 Elm Street', city: 'Austin', state: 'TX', zip_code: '78701' };
 const SAVED = { ...FOUND, id: 7 } as CustomerAddress;
 
-async function pass(seconds: number) {
-  for (let i = 0; i < seconds; i++) await act(() => jest.advanceTimersByTimeAsync(1000));
-}
 async function openForm(address?: NewAddress) {
   const world = startWorld();
   render(<Root />);
@@ -24,11 +22,6 @@ async function openForm(address?: NewAddress) {
 }
 const saveButtons = () => screen.getAllByRole('button', { name: 'Save' });
 const canSave = () => saveButtons().map((button) => !button.props.accessibilityState.disabled);
-
-afterEach(async () => {
-  act(() => void store.dispatch(logOut()));
-  await pass(2);
-});
 
 test.each<[string, NewAddress | undefined, title: string, isReady: boolean]>([
   ['that was found', FOUND, 'Confirm address', true],

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startWorld } from '../../../test/backEnd';
+import { pass } from '../../../test/openApp';
 import { Root } from '../../app/Root';
 import { store } from '../../state/store';
-import { continueAsGuest, logOut } from '../../user/userActions';
+import { continueAsGuest } from '../../user/userActions';
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const type = (text: string) =>
   fireEvent.changeText(screen.getByLabelText('Search for address'), text);
 const shown = () => screen.queryAllByText(/Elm|Congress|Brazos/).map((row) => row.props.children);
@@ -14,33 +15,31 @@ test('addresses are looked up once nobody types, and an answer for an older text
   const lookedUp = () =>
     world.requests.flatMap(({ path, query }) => (/autocomplete/.test(path) ? query.input : []));
   render(<Root />);
-  await pass(1000);
+  await wait(1000);
   act(() => void store.dispatch(continueAsGuest()));
-  for (let i = 0; i < 5; i++) await pass(1000);
+  await pass(5);
 
   type('12 e');
-  await pass(1000);
+  await wait(1000);
   for (const text of ['12 el', '12 elm', '12 elm&key=']) {
     type(text);
-    await pass(400);
+    await wait(400);
   }
   expect(lookedUp()).toEqual([]);
-  await pass(200);
+  await wait(200);
   expect(lookedUp()).toEqual(['12 elm&key=']);
   const elms = ['12 Elm Street', '12 Elm Avenue', '12 Elm Court'];
   expect(shown()).toEqual(elms);
 
   world.faults.push({ match: '/outside/maps/api/place/autocomplete/json', delay_ms: 2000 });
   type('500 Congress');
-  await pass(600);
+  await wait(600);
   type('12 elm street');
-  await pass(600);
+  await wait(600);
   expect(lookedUp()).toHaveLength(3);
-  await pass(3000);
+  await wait(3000);
   expect(shown()).toEqual(elms);
 
   type('12 e');
   expect(shown()).toEqual([]);
-  act(() => void store.dispatch(logOut()));
-  await pass(1000);
 });
