@@ -1181,5 +1181,3 @@ export const TEXT = {
   REFERRAL_CARD_SUBTITLE: 'Share the Larko love and get $${0} for each friend you refer.',
   INVITE_FRIENDS_BUTTON_TEXT: 'Invite friends',
 } as const;
-
-export type TextKey = keyof typeof TEXT;
