@@ -1,5 +1,5 @@
 import { APP_LIFECYCLE, JWT, USER } from '../state/actionTypes';
-import { takeEvery, takeLeading } from '../state/effects';
+import { takeEvery, takeLatest, takeLeading } from '../state/effects';
 import { logInSaga, noteWhoAsks } from './logInSaga';
 import {
   announceSession,
@@ -7,6 +7,7 @@ import {
   endRefusedSession,
   keepVerifiedTokens,
   logOutSaga,
+  putBackSession,
   wipeSaga,
 } from './sessionSaga';
 
@@ -14,6 +15,7 @@ export function* authSaga() {
   yield* takeEvery(USER.USER_LOGIN_REQUEST, noteWhoAsks);
   yield* takeLeading(USER.USER_LOGIN_REQUEST, logInSaga);
   yield* takeEvery([JWT.LOGIN_SUCCESS, USER.USER_ANONYMOUS_AUTH_SUCCESS], awaitUserSaga);
+  yield* takeLatest([JWT.LOGIN_FAILURE, USER.USER_FETCH_FAILURE], putBackSession);
   yield* takeEvery(
     [USER.USER_REGISTER_SUCCESS, USER.USER_CONTINUE_AS_GUEST_SUCCESS],
     announceSession,

@@ -37,14 +37,10 @@ import { getIsAnonymousUser, getUserId } from './userSelectors';
  * The secure storage changes only on the way into "signed in" and "signed out".
  */
 
-/** After a grant: its user comes, or whoever was here before is back. */
+/** After a grant, until its user comes. */
 export function* awaitUserSaga() {
-  const { type } = yield* takeInSession(
-    USER.USER_FETCH_SUCCESS,
-    USER.USER_FETCH_FAILURE,
-    JWT.LOGIN_FAILURE,
-  );
-  yield* type === USER.USER_FETCH_SUCCESS ? announceSession() : putBackSession();
+  yield* takeInSession(USER.USER_FETCH_SUCCESS);
+  yield* announceSession();
 }
 
 /** Stores a session just before the state shows its user: a reload may follow at once. */
@@ -57,7 +53,9 @@ export function* announceSession() {
   otherTabs.restart();
 }
 
-function* putBackSession() {
+/** A grant whose user does not come, or who has given up: whoever was here before is back. */
+export function* putBackSession() {
+  if (!(yield* select(getIsAwaitingUser))) return;
   const session = yield* select(getSession);
   try {
     yield* call(restoreSession, () => getSession(store.getState()) !== session);
