@@ -19,6 +19,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { ActionSheetHandle } from './ActionSheet/ActionSheetHandle';
+import { setFocus } from './accessibility/setFocus';
 import { useSetDefaultAccessibilityFocusRef } from './accessibility/useSetDefaultAccessibilityFocusRef';
 import { animateNextLayout } from './animateNextLayout';
 import { Backdrop } from './Backdrop';
@@ -90,7 +91,7 @@ export function Modal({
     close,
     dismiss,
     animateNextTransition: () => transition && animateNextLayout(content.current, transition),
-    focusAccessibilityToGestureHandler: () => {},
+    focusAccessibilityToGestureHandler: () => setFocus(card),
   }));
 
   const dimming = useAnimatedStyle(() => ({ opacity: shown.get() / 2 }));
