@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { dismissKeyboard } from '../../platform/keyboard';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -106,12 +107,12 @@ export function FloatingLabelInput({
     onChangeText('');
   }
 
-  /** "Next" hands the keyboard on to another field. Closing it first would make it bounce. */
+  /** The keyboard goes last: it would bounce if the next field needed it again. */
   function submit(event: TextInputSubmitEditingEvent) {
     props.onSubmitEditing?.(event);
-    if (props.returnKeyType !== 'next') return;
+    raiseStep(VALIDATION_STEP_BLUR);
     setTimeout(() => {
-      if (box.current?.isFocused()) box.current.blur();
+      if (box.current?.isFocused()) dismissKeyboard();
     });
   }
 
@@ -131,7 +132,8 @@ export function FloatingLabelInput({
           aria-invalid={isWrong}
           aria-describedby={failure && messageId}
           importantForAutofill="yes"
-          submitBehavior={props.returnKeyType === 'next' ? 'submit' : 'blurAndSubmit'}
+          submitBehavior="submit"
+          blurOnSubmit={false} // the same for browsers
           placeholder={isFocused ? '' : placeholder}
           value={mask ? mask.mask(value) : value}
           testID={testID}
@@ -169,7 +171,7 @@ export function FloatingLabelInput({
       )}
       {/* The line is kept free, so that nothing moves when a message comes. */}
       {validators.length > 0 && (
-        <View aria-live="polite" style={[cls('ph1'), { minHeight: 28 }]}>
+        <View aria-live="polite" style={[cls('ph1'), { minHeight: 28, paddingBottom: 6 }]}>
           {failure && (
             <Text
               nativeID={messageId}
