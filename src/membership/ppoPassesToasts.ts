@@ -7,8 +7,8 @@ export const ppoUpgradeToast = (isNewUser: boolean, isReturningUser: boolean) =>
   showToast({
     type: 'PPO_UPGRADE_TOAST',
     actionable: true,
-    isBar: true,
     toastProps: {
+      isPpoUpgradeTest: true,
       isPPOMembershipUpgradeNewUser: isNewUser,
       isPPOMembershipUpgradeReturningUser: isReturningUser,
     },

@@ -21,7 +21,8 @@ export type ToastKinds = Partial<Record<ToastType, () => ComponentType<any>>>;
 
 /** Shows the one toast that the store holds, above every screen. */
 export function Toast({ kinds }: { kinds: ToastKinds }) {
-  const { visible, type, toastProps, actionable, onPress, isBar } = useSelector(getToastState);
+  const { visible, type, toastProps, actionable, onPress } = useSelector(getToastState);
+  const isBar = toastProps.isPpoUpgradeTest;
   const dispatch = useDispatch();
   const hide = () => void dispatch(hideToast());
   const [isDrawn, fade] = useToastFade(visible);

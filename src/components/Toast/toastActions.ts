@@ -8,7 +8,11 @@ export interface ToastPayload {
   visible: boolean;
   type: ToastType;
   /** What the component of its kind is given. */
-  toastProps: object;
+  toastProps: {
+    /** Lies on the tab bar from edge to edge. */
+    isPpoUpgradeTest?: boolean;
+    [name: string]: unknown;
+  };
   /** Stays until it is pressed, closed or replaced. */
   actionable?: boolean;
   /** A newer toast with the same id takes the place of this one. */
@@ -17,8 +21,6 @@ export interface ToastPayload {
   onPress?: () => void;
   /** Milliseconds; 6000 unless said otherwise. */
   toastDisplayTime?: number;
-  /** Lies on the tab bar from edge to edge. */
-  isBar?: boolean;
 }
 export type ToastAction =
   | { type: typeof TOAST.SHOW_TOAST; payload: ToastPayload }

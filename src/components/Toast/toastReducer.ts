@@ -17,7 +17,6 @@ const NO_TOAST = {
   toastId: undefined,
   onPress: undefined,
   toastDisplayTime: 0,
-  isBar: false,
   shownAt: 0,
 } as const;
 const initialState: ToastState = { ...NO_TOAST, toastQueue: [] };
