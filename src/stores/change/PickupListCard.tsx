@@ -53,15 +53,12 @@ export function PickupListCard({ location, isActive, isBusy, onPress }: PickupLi
             </View>
           )}
         </View>
-        {isBusy ? (
-          <ActivityIndicator color={COLORS.TEAL} style={BELOW_LOGO} />
-        ) : (
-          !isActive && (
-            <Text style={[cls('f_bt2 TEAL tc mt1'), BELOW_LOGO]}>
-              {TEXT.VIEW_CHOOSE_STORE_PICKUP_SELECT}
-            </Text>
-          )
-        )}
+        <View style={[cls('jcc mt1'), BELOW_LOGO]}>
+          {isBusy && <ActivityIndicator color={COLORS.TEAL} />}
+          {!isBusy && !isActive && (
+            <Text style={cls('f_bt2 TEAL tc')}>{TEXT.VIEW_CHOOSE_STORE_PICKUP_SELECT}</Text>
+          )}
+        </View>
       </View>
     </TouchableBackgroundOverlay>
   );
