@@ -1,7 +1,8 @@
 import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
-import type { DeliveryStore, PickupLocation } from '../stores/AvailableStores';
+import type { DeliveryStore } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
+import type { StoreChoice } from '../stores/StoreChoice';
 
 /** Parameters of a screen whose own type is still to come with it. */
 type Open = Record<string, unknown> | undefined;
@@ -19,7 +20,7 @@ interface ChangeStoreParams {
   /** Opened from the list of addresses, where the way to another one leads back to. */
   fromAddress?: boolean;
   isAuthFlow?: boolean;
-  resolve?: (chosen: DeliveryStore | PickupLocation) => void;
+  resolve?: (chosen: StoreChoice['store']) => void;
 }
 
 /** The root navigator shows one of these four. */
@@ -97,7 +98,7 @@ export interface AddressListParams extends SetUpParams {
   /** Gets the chosen address. Without it the list leads on to the stores of that address. */
   addressSelected?: (address: CustomerAddress) => void;
   /** Gets the store that was chosen for the address, or nothing. */
-  resolve?: (store?: DeliveryStore | PickupLocation) => void;
+  resolve?: (chosen?: StoreChoice['store']) => void;
 }
 /** For the list; in the app for a stack around it, which takes `{ screen: 'Addresses', params }`. */
 type AddressesParams =

@@ -62,14 +62,15 @@ function SetUpHeader({ city }: { city?: string }) {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'ChangeStore'>>();
   const { addresses } = useAddresses();
+  const hasAddresses = addresses.size > 0;
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
-    if (addresses.size) NavigationService.navigate('Addresses', { ...params });
+    if (hasAddresses) NavigationService.navigate('Addresses', params);
   };
   return (
     <DismissablePageHeaderWithSubtitle
       title={city ? format(TEXT.VIEW_CHOOSE_STORE_IN, city) : TEXT.VIEW_CHOOSE_STORE_TITLE}
-      onDismiss={goBack}
+      onDismiss={hasAddresses || navigation.canGoBack() ? goBack : undefined}
     />
   );
 }

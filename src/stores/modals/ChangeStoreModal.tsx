@@ -13,7 +13,7 @@ import tabletPicture from '../../images/store-discovery-background-multiple-tabl
 import { pushScreenAndWait } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
-import type { DeliveryStore, PickupLocation } from '../AvailableStores';
+import type { StoreChoice } from '../StoreChoice';
 import { useGroceryStore } from '../useGroceryStore';
 import { StoreModal } from './StoreModal';
 
@@ -31,7 +31,7 @@ export function ChangeStoreModal() {
   };
   /** Where the store delivers, the customer may choose it themselves. */
   const goToAddresses = async () => {
-    const chosen = await pushScreenAndWait<DeliveryStore | PickupLocation>('Addresses', {
+    const chosen = await pushScreenAndWait<StoreChoice['store']>('Addresses', {
       screen: 'Addresses',
     });
     if (chosen?.id !== storeInfo.id) return;
