@@ -42,7 +42,7 @@ export function StoresOfAddress({ address, onChangeAddress }: StoresOfAddressPro
   if (offer.isLoadingError || (!address.id && isError))
     return (
       <>
-        {deliveryHeader}
+        {address.id && deliveryHeader}
         <MessageBox
           type={MESSAGE_BOX_VARIANTS.ALERT}
           titleText={TEXT.CART_BULK_ADD_ERROR_TITLE}
