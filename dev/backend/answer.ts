@@ -48,6 +48,9 @@ function carryOut(world: World, request: Request): Answer {
   }
 }
 
+/** Whose record a path names: '/legacy/api/v1/customers/1001'. Everybody has only their own. */
+const OWNER = /\/(?:customers|member)\/(\d+)/;
+
 function ask(world: World, request: Request) {
   const line = `${request.name} ${request.method}` as const;
   if (FOR_ANYBODY[line]) return FOR_ANYBODY[line](world, request);
@@ -58,6 +61,8 @@ function ask(world: World, request: Request) {
   const { session, customer } = signedIn(world, request);
   if (session.scope === '2FA' && !FOR_HALF_SIGNED_IN[line])
     throw refuse(403, 'The second factor is still to come.');
+  const [, owner = customer.id] = OWNER.exec(request.path) ?? [];
+  if (Number(owner) !== customer.id) throw refuse(403);
   return forCustomer(world, { ...request, customer, session });
 }
 

@@ -51,8 +51,7 @@ export function readAvailable(world: World, { customer, query }: CustomerRequest
 }
 
 /** The customer shops at this store from now on, for this address. */
-export function choose(world: World, { customer, body, ids }: CustomerRequest) {
-  if (Number(ids[0]) !== customer.id) throw refuse(403);
+export function choose(world: World, { customer, body }: CustomerRequest) {
   const { store_id, default_shopping_address_id, order_delivery_type, pickup_store_location_id } =
     body as {
       store_id?: Id;
