@@ -35,6 +35,9 @@ void test('links open what they name, and nothing that they make up', () =>
       await page.reload(); // the address was followed once
       await home(page).waitFor();
 
+      await page.goto(`${origin}/open?action=savingsSummary`);
+      await page.getByRole('heading', { name: 'SavingsSummary' }).waitFor();
+
       const report = page.waitForEvent('console', (message) => message.type() === 'error');
       await page.goto(`${origin}/confirm?token=secret`);
       match((await report).text(), /Deep link not resolved(?!.*secret)/s);
