@@ -15,12 +15,17 @@ interface SvgPictureProps extends Omit<SvgProps, 'color' | 'fill' | 'height' | '
   style?: StyleProp<ViewStyle>;
 }
 
-export function Svg({ name, color = 'GREY_9', size, ...props }: SvgPictureProps) {
-  const fill = isOneColour(name) ? { fill: COLORS[color] } : undefined;
+export function Svg({ name, color = 'GREY_9', size, style, ...props }: SvgPictureProps) {
+  const look = { ...props, ...size, ...(isOneColour(name) && { fill: COLORS[color] }) };
   return (
-    <SvgAst ast={pictureOf(name)} override={{ 'aria-hidden': true, ...props, ...size, ...fill }} />
+    <SvgAst
+      ast={pictureOf(name)}
+      override={{ 'aria-hidden': true, ...look, style: [FULL_SIZE, style] }}
+    />
   );
 }
+/** Browsers shrink pictures that stand beside long texts. */
+const FULL_SIZE = { flexShrink: 0 };
 
 const isOneColour = (name: string): name is keyof typeof ICON_SVGS =>
   Object.hasOwn(ICON_SVGS, name);
