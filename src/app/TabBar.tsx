@@ -145,7 +145,7 @@ function TabButton({
       aria-label={`${label} tab`}
       accessibilityHint={hint}
       onPress={useOneShot(onPress)}
-      style={[cls('aic pv2 flx-i'), isTablet && cls('flx-row jcc')]}
+      style={[cls('aic pv2 flx-i'), isTablet ? cls('flx-row jcc') : cls('ph1')]}
     >
       <TabIcon
         isCurrent={isCurrent}

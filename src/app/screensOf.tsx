@@ -1,9 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import { ScreenLayout } from '../components/ScreenLayout';
 import { fromRight } from '../components/transitions';
 import type { CommonRoutes, RouteName, Routes } from '../navigation/routes';
 import { PRESENTATIONS } from './presentations';
-import type { Registry } from './registries';
+
+/** What gives each route its screen, when it first opens. */
+export type Registry<Routes> = Record<keyof Routes, () => ComponentType>;
 
 export const Stack = createStackNavigator<Routes>();
 

@@ -71,7 +71,7 @@ export const LINK_ROUTE_HANDLERS: Record<string, Handler> = {
   goToFavorites: inStore(goToMyItems(MY_ITEMS_TAB_ROUTES.FAVORITES)),
   goToDeals: inStore(() => navigate('Deals')),
   goToSearch: inStore(routeToSearch),
-  goToSearchQuery: inStore((link) => goToSearchQuery(link)),
+  goToSearchQuery: inStore(goToSearchQuery),
   goToPromoOverviewSheet: () => navigate('PromoOverviewActionSheet'),
   goToClipCouponModal: inStore(({ coupon_id }) => navigate('CouponClippingModal', { coupon_id })),
   goToStoreDiscovery: ({ store_id }) => showStoreDiscoveryModalIfNeeded(store_id),

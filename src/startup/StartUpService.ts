@@ -8,6 +8,15 @@ import { showSoftPromptIfNeeded } from './showSoftPromptIfNeeded';
 import { showStoreDiscoveryModalIfNeeded } from './showStoreDiscoveryModalIfNeeded';
 import { showTipOrRatingIfNeeded } from './showTipOrRatingIfNeeded';
 
+/** In the order in which they come. Each ends when what it showed is closed, with true when nothing may follow. */
+const PROMPTS = {
+  showTipOrRatingIfNeeded,
+  showSoftPromptIfNeeded,
+  showMarketingPromoModalIfNeeded,
+  showStoreDiscoveryModalIfNeeded,
+  showRegistrationActionSheetIfNeeded,
+};
+
 /** What the signed-in app asks and tells when it opens, one after the other. A sign-out ends it. */
 async function showModalsAndActionSheets() {
   const began = getSession(store.getState());
@@ -16,24 +25,11 @@ async function showModalsAndActionSheets() {
     FETCH_ORDERS.FETCH_ORDERS_SUCCESS,
     FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS,
   );
-  for (const showIfNeeded of [
-    showTipOrRatingIfNeeded,
-    showSoftPromptIfNeeded,
-    showMarketingPromoModalIfNeeded,
-    showStoreDiscoveryModalIfNeeded,
-    showRegistrationActionSheetIfNeeded,
-  ]) {
+  for (const showIfNeeded of Object.values(PROMPTS)) {
     if (getSession(store.getState()) !== began) return;
     const isLast = await showIfNeeded();
     if (isLast) return; // somebody who rates an order wants no offers
   }
 }
 
-export const StartUpService = {
-  showModalsAndActionSheets,
-  showTipOrRatingIfNeeded,
-  showSoftPromptIfNeeded,
-  showMarketingPromoModalIfNeeded,
-  showStoreDiscoveryModalIfNeeded,
-  showRegistrationActionSheetIfNeeded,
-};
+export const StartUpService = { showModalsAndActionSheets, ...PROMPTS };
