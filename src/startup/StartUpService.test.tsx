@@ -23,7 +23,7 @@ async function close() {
 }
 
 async function signIn(name: string) {
-  store.dispatch(login({ email: `${name}@example.com`, password: 'basket1' }));
+  dispatch(login({ email: `${name}@example.com`, password: 'basket1' }));
   await waitFor(() => expect(store.getState().user.id).toBeDefined());
   await settle();
 }
@@ -147,7 +147,7 @@ test.each([
     asked = true;
     payload.onClose();
   });
-  await StartUpService.showSoftPromptIfNeeded();
+  await act(StartUpService.showSoftPromptIfNeeded);
   stop();
   expect(asked).toBe(isAsked);
 });
