@@ -37,7 +37,6 @@ export function NameFormActionSheet() {
           {...field('firstName')}
           placeholder="First Name"
           isRequiredValidatorMessage="Must not be empty"
-          isAlphanumericValidatorMessage={TEXT.VIEW_REGISTRATION_NAME_INPUT_INVALID_ALPHANUMERIC}
           autoComplete="given-name"
           returnKeyType="next"
           onSubmitEditing={() => lastNameField.current?.focus()}
@@ -47,7 +46,6 @@ export function NameFormActionSheet() {
           {...field('lastName')}
           placeholder="Last Name"
           isRequiredValidatorMessage="Must not be empty"
-          isAlphanumericValidatorMessage={TEXT.VIEW_REGISTRATION_NAME_INPUT_INVALID_ALPHANUMERIC}
           autoComplete="family-name"
           returnKeyType="done"
           onSubmitEditing={() => void submit()}

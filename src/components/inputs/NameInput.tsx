@@ -4,6 +4,7 @@ import { IsRequired, Pattern } from './validators';
 
 interface NameInputProps extends FloatingLabelInputProps {
   isRequiredValidatorMessage: string;
+  /** Without it O'Brien and Anne-Marie are welcome. */
   isAlphanumericValidatorMessage?: string;
   autoComplete?: 'name' | 'given-name' | 'family-name';
 }
@@ -12,7 +13,7 @@ const NAME = /^[\p{L}\d ]+$/u;
 
 export const NameInput = ({
   isRequiredValidatorMessage,
-  isAlphanumericValidatorMessage = isRequiredValidatorMessage,
+  isAlphanumericValidatorMessage: message,
   autoComplete = 'name',
   ...props
 }: NameInputProps) => (
@@ -20,7 +21,7 @@ export const NameInput = ({
     {...props}
     validators={[
       IsRequired(isRequiredValidatorMessage),
-      Pattern(NAME, isAlphanumericValidatorMessage),
+      ...(message ? [Pattern(NAME, message)] : []),
     ]}
     keyboardType="default"
     autoCapitalize="words"
