@@ -17,6 +17,7 @@ import { call, put, select, takeEvery, takeLeading } from '../state/effects';
 import { takeInSession } from '../state/inSession';
 import { SessionOver } from '../state/SessionOver';
 import { authSuccess } from '../user/authenticationActions';
+import { getNeedsTwoFactorAuth } from '../user/authenticationSelectors';
 import { isEmailTaken } from '../user/registerSaga';
 import type { TokenData } from '../user/TokenData';
 import {
@@ -30,6 +31,7 @@ import { chooseAppleAccount, forgetAppleName } from './social/chooseAppleAccount
 import { chooseFacebookAccount } from './social/chooseFacebookAccount';
 import { chooseGoogleAccount } from './social/chooseGoogleAccount';
 import { type AuthSource, ssoFailure, type SSOProvider, ssoSuccess } from './ssoActions';
+import { sendFirstCode } from './two-factor/sendFirstCode';
 
 const PROVIDERS = {
   apple: { authSource: 'apple', chooseAccount: chooseAppleAccount },
@@ -70,7 +72,7 @@ function* signIn({
   const request = exchangeToken(provider, account.token);
   const { response, error } = yield* sagaUnderActivity(callApi<TokenData>({ request }));
   if (response) {
-    yield* sagaUnderActivity(welcomeBack(response.body, authSource));
+    yield* welcomeBack(response.body, authSource);
     return;
   }
   if (error.status !== 401) throw error;
@@ -91,11 +93,22 @@ const exchangeToken = (provider: SSOProvider, id: string) =>
 function* welcomeBack(tokens: TokenData, auth_source: AuthSource) {
   const wasGuest = yield* select(getIsAnonymousUser);
   yield* put(authSuccess(tokens));
-  const outcome = yield* takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
-  if (outcome.type === USER.USER_FETCH_FAILURE) throw outcome.payload.error;
+  const needsCode = yield* select(getNeedsTwoFactorAuth);
+  if (needsCode) yield* askForCode();
+  // The screen for the code shows by itself that it waits, and what went wrong.
+  const loading = takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
+  const outcome = yield* needsCode ? loading : sagaUnderActivity(loading);
+  if (outcome.type === USER.USER_FETCH_FAILURE)
+    throw needsCode ? new SessionOver() : outcome.payload.error;
   if (wasGuest) NavigationService.reset({ index: 0, routes: [{ name: 'App' }] });
   const { email } = outcome.payload.user;
   AnalyticsService.track('LOGIN_COMPLETED', { email, auth_source });
+}
+
+function* askForCode() {
+  const channels = yield* sagaUnderActivity(call(sendFirstCode));
+  if (!channels) throw new Error('No code could be sent');
+  NavigationService.push('VerifyCode', { isFromLogin: true, channels });
 }
 
 /** With a password that nobody will ever know. */

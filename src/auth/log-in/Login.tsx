@@ -26,7 +26,7 @@ import { OtherWay } from '../sign-in/OtherWay';
 import { reopenAfterFailure } from '../sign-in/reopenAfterFailure';
 import { SheetColumn } from '../sign-in/SheetColumn';
 import { SSOButtons } from '../sign-in/SSOButtons';
-import { sendFirstCode } from './sendFirstCode';
+import { sendFirstCode } from '../two-factor/sendFirstCode';
 
 interface LoginProps {
   /** Closes the sheet around the form. */
