@@ -11,7 +11,7 @@ import { getLeadGenPromoDiscount } from '../../user/userSelectors';
 import { LegalLinks } from '../sign-in/LegalLinks';
 import { OrSectionBreak } from '../sign-in/OrSectionBreak';
 import { OtherWay } from '../sign-in/OtherWay';
-import { explainFailure } from '../sign-in/reopenAfterFailure';
+import { explainSocialFailure } from '../sign-in/reopenAfterFailure';
 import { SheetColumn } from '../sign-in/SheetColumn';
 import { SSOButtons } from '../sign-in/SSOButtons';
 import type { AuthSource } from '../ssoActions';
@@ -52,7 +52,7 @@ export function LandingPage({
         order={['apple', 'gplus', 'facebook']}
         onPress={(continueWith) =>
           store.dispatch(
-            continueWith({ onRegistrationSuccess, goToLogin, onFailure: explainFailure }),
+            continueWith({ onRegistrationSuccess, goToLogin, onFailure: explainSocialFailure }),
           )
         }
       />

@@ -1,5 +1,5 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 import { Analytics } from '../../analytics/Analytics';
 import { useTrack } from '../../analytics/useTrack';
 import { MODAL_EVENTS, STORE_DISCOVERY_VALUES } from '../../analytics/vocabulary';
@@ -16,6 +16,7 @@ import oneTabletPicture from '../../images/store-discovery-background-tablet.png
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { usePreviousRouteName } from '../../navigation/usePreviousRouteName';
+import { useResolveWhenLeft } from '../../navigation/useResolveWhenLeft';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { DeliveryStore } from '../AvailableStores';
@@ -28,9 +29,7 @@ const MOST_SHOWN = 7;
 /** Tells of stores that have opened in the customer's area. */
 export function StoreDiscoveryModal() {
   const { params } = useRoute<RouteProp<Routes, 'StoreDiscoveryModal'>>();
-  const { resolve } = params;
-  // Whoever waits goes on as soon as something else is in front.
-  useFocusEffect(useCallback(() => () => resolve?.(), [resolve]));
+  useResolveWhenLeft(params.resolve);
   const stores = params.stores.slice(0, MOST_SHOWN);
   const { BROWSE_STORES, BROWSE_AISLES, BROWSE_NEW_STORES } = STORE_DISCOVERY_VALUES;
   return (
