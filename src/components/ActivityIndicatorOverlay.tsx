@@ -8,8 +8,9 @@ import { COLORS } from './theme/colors';
 /** Lies over the whole screen, and keeps even the back key, while something has to end first. */
 export function ActivityIndicatorOverlay({ visible = false, textContent = 'Loading' }) {
   useEffect(() => (visible ? onBackButton(NOOP) : undefined), [visible]);
+  if (!visible) return null; // at once: a browser's modal gives the focus back when it goes
   return (
-    <Modal transparent visible={visible} onRequestClose={NOOP}>
+    <Modal transparent onRequestClose={NOOP}>
       <View style={cls('flx-i jcc aic')}>
         <View style={cls('jcc aic pa4 min-h5 min-w5 max-wp80 br2 bg-OPAQUE_BLACK')}>
           <ActivityIndicator size="large" color={COLORS.WHITE} />
