@@ -11,6 +11,8 @@ export const SCROLLING = {
 } as const;
 
 export type ScrollViewProps = ComponentPropsWithRef<typeof NativeScrollView>;
+/** What a ref gives, also to the scroll view of a page. */
+export type ScrollHandle = NativeScrollView;
 
 export const ScrollView = (props: ScrollViewProps) => (
   <NativeScrollView {...SCROLLING} {...props} />
