@@ -15,7 +15,7 @@ import { explainAddressError } from './explainAddressError';
 import { isCustomerAddress } from './isCustomerAddress';
 
 /** An address to save, with the store that was chosen for it. */
-export type AddressChange = { address: NewAddress & Partial<CustomerAddress> } & (
+type AddressChange = { address: NewAddress & Partial<CustomerAddress> } & (
   | StoreChoice
   | { store?: undefined; isPickup?: undefined }
 );

@@ -22,7 +22,7 @@ const readChoice = ({ store, isPickup }: StoreChoice) =>
       }
     : { store_id: store.id, order_delivery_type: ORDER_DELIVERY_TYPES.STANDARD };
 
-export function* changeStoreSaga({ payload }: ActionOf<'GROCERY_STORE_CHANGE_REQUEST'>) {
+function* changeStoreSaga({ payload }: ActionOf<'GROCERY_STORE_CHANGE_REQUEST'>) {
   const userId = yield* select(getUserId);
   const currentId = yield* select(getDefaultShoppingAddressId);
   const address = payload.address ?? readAddresses().get(currentId ?? 0) ?? {};
