@@ -7,7 +7,7 @@ export const announce: typeof phone.announce = (text) => {
     region = document.body.appendChild(document.createElement('div'));
     region.setAttribute('aria-live', 'polite');
     region.style.cssText =
-      'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+      'position:absolute;top:0;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
   }
   region.textContent = '';
   setTimeout(() => (region!.textContent = text), 50); // the same text twice is no change
