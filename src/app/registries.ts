@@ -6,10 +6,12 @@ import { homeTabs } from '../home/routes';
 import type {
   AccountRoutes,
   CommonRoutes,
+  DealsRoutes,
   EntryRoutes,
   ModalRoutes,
   SetUpRoutes,
   SheetRoutes,
+  ShopRoutes,
   TabRoutes,
 } from '../navigation/routes';
 import { notificationSheets } from '../notifications/routes';
@@ -30,9 +32,19 @@ export const SET_UP_SCREENS: Registry<SetUpRoutes> = {
   ...addressSetUpScreens,
 };
 
-export const TAB_SCREENS: Registry<TabRoutes> = {
-  Shop: toCome,
+const ShopStack = stackOf({
+  CategorySubnavScreen: toCome,
+  SearchScreen: toCome,
+} satisfies Registry<ShopRoutes>);
+
+const DealsStack = stackOf({
   Deals: toCome,
+  DealsCategoryScreen: toCome,
+} satisfies Registry<DealsRoutes>);
+
+export const TAB_SCREENS: Registry<TabRoutes> = {
+  Shop: () => ShopStack,
+  Deals: () => DealsStack,
   MyItemsScreen: toCome,
   Orders: toCome,
   ...homeTabs,

@@ -33,18 +33,14 @@ test.each([
   [{ action: 'deals', categoryId: '7' }, 'Deals', undefined],
   [
     { action: 'deals', categoryId: '7', category_name: 'Fruit' },
-    'Deals',
-    { screen: 'DealsCategoryScreen', params: { category_id: 7 } },
+    'DealsCategoryScreen',
+    { category_id: 7 },
   ],
-  [
-    { action: 'searchProducts', categoryId: '177' },
-    'Shop',
-    { screen: 'SearchScreen', params: search({ active_deals: true }) },
-  ],
+  [{ action: 'searchProducts', categoryId: '177' }, 'SearchScreen', search({ active_deals: true })],
   [
     { action: 'searchProducts', categoryId: 42 },
-    'Shop',
-    { screen: 'SearchScreen', params: search({ category_id: 42, categoryLevel: 0 }) },
+    'SearchScreen',
+    search({ category_id: 42, categoryLevel: 0 }),
   ],
   [
     { action: 'goToSearchQuery', store_id: '1', query: 365, featured: 'false', unknown: 'x' },

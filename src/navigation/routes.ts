@@ -37,10 +37,10 @@ export type TabRoutes = {
   MyItemsScreen: Open;
   Orders: Open;
 };
-/** Inside the tabs. */
-export type InnerTabRoutes = {
-  CategorySubnavScreen: Open;
-};
+/** Inside the tab "Shop", the first one first. */
+export type ShopRoutes = { CategorySubnavScreen: Open } & Pick<CommonRoutes, 'SearchScreen'>;
+/** Inside the tab "Deals". */
+export type DealsRoutes = Pick<TabRoutes, 'Deals'> & Pick<CommonRoutes, 'DealsCategoryScreen'>;
 
 /** Full screens above the tabs, opened from anywhere. */
 export type CommonRoutes = {
@@ -207,7 +207,7 @@ export type SetUpRoutes = {
 
 /** Every route and what it takes. */
 export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
-  InnerTabRoutes &
+  ShopRoutes &
   CommonRoutes &
   AddressRoutes &
   AccountRoutes &
