@@ -3,8 +3,7 @@ import { useRef } from 'react';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
 import { getWrapperComponent } from '../../components/getWrapperComponent';
-import { Heading } from '../../components/Heading';
-import { cls } from '../../components/theme/classes';
+import { SheetTitle } from '../../components/SheetTitle';
 import { useMount } from '../../components/useMount';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
@@ -21,11 +20,7 @@ export function LoginActionSheetOrModal() {
   return (
     <Wrapper
       ref={sheet}
-      header={
-        <Heading level={2} style={cls('tc pb3')}>
-          {TEXT.VIEW_REGISTRATION_LOG_IN_BUTTON}
-        </Heading>
-      }
+      header={<SheetTitle>{TEXT.VIEW_REGISTRATION_LOG_IN_BUTTON}</SheetTitle>}
       cardStyle={{ maxHeight: 600 }}
       useKeyboardAwareScrollView
     >

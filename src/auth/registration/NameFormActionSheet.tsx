@@ -2,12 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
-import { Heading } from '../../components/Heading';
 import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
 import { NameInput } from '../../components/inputs/NameInput';
 import { useFields } from '../../components/inputs/useFields';
 import { PrimaryButton } from '../../components/PrimaryButton';
-import { cls } from '../../components/theme/classes';
+import { SheetTitle } from '../../components/SheetTitle';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import { SheetColumn } from '../sign-in/SheetColumn';
@@ -24,14 +23,7 @@ export function NameFormActionSheet() {
     onSubmit?.(values.firstName, values.lastName);
   };
   return (
-    <ActionSheet
-      ref={sheet}
-      header={
-        <Heading level={2} style={cls('tc pb3')}>
-          {TEXT.VIEW_NAME_FORM_TITLE}
-        </Heading>
-      }
-    >
+    <ActionSheet ref={sheet} header={<SheetTitle>{TEXT.VIEW_NAME_FORM_TITLE}</SheetTitle>}>
       <SheetColumn role="form">
         <NameInput
           {...field('firstName')}

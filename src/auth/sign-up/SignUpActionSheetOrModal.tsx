@@ -2,8 +2,7 @@ import { useRef } from 'react';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
 import { getWrapperComponent } from '../../components/getWrapperComponent';
-import { Heading } from '../../components/Heading';
-import { cls } from '../../components/theme/classes';
+import { SheetTitle } from '../../components/SheetTitle';
 import { useMount } from '../../components/useMount';
 import { TEXT } from '../../text/TEXT';
 import { trackEntryScreen } from '../trackEntryScreen';
@@ -18,11 +17,7 @@ export function SignUpActionSheetOrModal() {
   return (
     <Wrapper
       ref={sheet}
-      header={
-        <Heading level={2} style={cls('tc pb3')}>
-          {TEXT.VIEW_REGISTRATION_SIGN_UP_HEADER}
-        </Heading>
-      }
+      header={<SheetTitle>{TEXT.VIEW_REGISTRATION_SIGN_UP_HEADER}</SheetTitle>}
       cardStyle={{ maxHeight: 500 }}
       useKeyboardAwareScrollView
     >

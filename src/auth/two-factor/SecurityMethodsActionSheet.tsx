@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
 import { BUTTON_VARIANTS } from '../../components/buttonLook';
-import { Heading } from '../../components/Heading';
 import { PillButton } from '../../components/PillButton';
+import { SheetTitle } from '../../components/SheetTitle';
 import { Text } from '../../components/Text';
 import { cls } from '../../components/theme/classes';
 import { VerticalDividerLine } from '../../components/VerticalDividerLine';
@@ -28,11 +28,7 @@ export function SecurityMethodsActionSheet() {
   return (
     <ActionSheet
       ref={sheet}
-      header={
-        <Heading level={2} style={cls('pb3 tc')}>
-          {TEXT.SECURITY_METHODS_ACTION_SHEET_TITLE}
-        </Heading>
-      }
+      header={<SheetTitle>{TEXT.SECURITY_METHODS_ACTION_SHEET_TITLE}</SheetTitle>}
     >
       {channels.map((channel) => (
         <ChannelItem
