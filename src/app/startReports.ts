@@ -1,0 +1,4 @@
+import { JS_BUILD_VERSION_ID } from '../config/constants';
+import { crashReporter } from '../platform/crashReporter';
+
+crashReporter.start(JS_BUILD_VERSION_ID);
