@@ -32,7 +32,7 @@ function chunk(type: string, data: Buffer) {
 }
 
 /** A disc on a plain ground, as a PNG. Its palette runs from one colour to the other, for a smooth edge. */
-export function drawTile(width: number, height: number, name: string) {
+function drawTile(width: number, height: number, name: string) {
   const SHADES = 16;
   const [ground, disc] = coloursOf(name);
   const palette = Array.from({ length: SHADES }, (_, shade) =>
