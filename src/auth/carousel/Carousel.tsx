@@ -47,7 +47,9 @@ export function Carousel() {
         {pages.map(({ image }, i) => (
           <Sliding
             key={image}
-            {...{ progress, position: i, distance: layout.picture.width }}
+            progress={progress}
+            position={i}
+            distance={layout.picture.width}
             style={cls('absolute-fill jcc')}
           >
             <WhiteLabelImage whiteLabelKey={image} />
@@ -60,7 +62,9 @@ export function Carousel() {
           {pages.map(({ title, subtitle }, i) => (
             <Sliding
               key={title}
-              {...{ progress, position: i, distance: 80 }}
+              progress={progress}
+              position={i}
+              distance={80}
               style={cls('absolute-fill')}
             >
               <View aria-hidden={i !== position}>
