@@ -27,7 +27,7 @@ const untilShoppingAt = (store_id?: number) =>
     goToChangeStoreModal({ store_id, onConfirm: resolve }).catch(NOOP);
   });
 /** Shows the home tab; the rest happens in the store that the link names. */
-const inStore = (handler: Handler): Handler =>
+const WithGoToChangeStoreModal = (handler: Handler): Handler =>
   function* (link) {
     yield* call(untilShoppingAt, link.store_id);
     yield* call(handler, link);
@@ -56,23 +56,25 @@ export const LINK_ROUTE_HANDLERS: Record<string, Handler> = {
   loyaltyPrograms: () => navigate('Account', { screen: 'LoyaltyPrograms', initial: false }),
   favorites: goToMyItems(MY_ITEMS_TAB_ROUTES.FAVORITES),
   shoppingCart: () => navigate('Cart'),
-  home: inStore(() => navigate('Home')),
+  home: WithGoToChangeStoreModal(() => navigate('Home')),
   goToOrder,
   goToOrderDetails: goToOrderPage('OrderDetails'),
   goToOrderPaymentDetails: goToOrderPage('OrderPaymentDetails'),
-  goToStore: inStore(NOOP),
+  goToStore: WithGoToChangeStoreModal(NOOP),
   goToOrders: () => navigate('Orders'),
   goToSpecialRequests: goToMyItems(MY_ITEMS_TAB_ROUTES.SPECIAL_REQUESTS),
-  goToPDP: inStore(routeToProductDetailPage),
-  goToLandingPage: inStore(routeToLandingPage),
-  searchPromoProducts: inStore(searchPromoProducts),
-  goToCart: inStore(() => navigate('Cart')),
-  goToBuyAgain: inStore(goToMyItems(MY_ITEMS_TAB_ROUTES.BUY_AGAIN)),
-  goToFavorites: inStore(goToMyItems(MY_ITEMS_TAB_ROUTES.FAVORITES)),
-  goToDeals: inStore(() => navigate('Deals')),
-  goToSearch: inStore(routeToSearch),
-  goToSearchQuery: inStore(goToSearchQuery),
+  goToPDP: WithGoToChangeStoreModal(routeToProductDetailPage),
+  goToLandingPage: WithGoToChangeStoreModal(routeToLandingPage),
+  searchPromoProducts: WithGoToChangeStoreModal(searchPromoProducts),
+  goToCart: WithGoToChangeStoreModal(() => navigate('Cart')),
+  goToBuyAgain: WithGoToChangeStoreModal(goToMyItems(MY_ITEMS_TAB_ROUTES.BUY_AGAIN)),
+  goToFavorites: WithGoToChangeStoreModal(goToMyItems(MY_ITEMS_TAB_ROUTES.FAVORITES)),
+  goToDeals: WithGoToChangeStoreModal(() => navigate('Deals')),
+  goToSearch: WithGoToChangeStoreModal(routeToSearch),
+  goToSearchQuery: WithGoToChangeStoreModal(goToSearchQuery),
   goToPromoOverviewSheet: () => navigate('PromoOverviewActionSheet'),
-  goToClipCouponModal: inStore(({ coupon_id }) => navigate('CouponClippingModal', { coupon_id })),
+  goToClipCouponModal: WithGoToChangeStoreModal(({ coupon_id }) =>
+    navigate('CouponClippingModal', { coupon_id }),
+  ),
   goToStoreDiscovery: ({ store_id }) => showStoreDiscoveryModalIfNeeded(store_id),
 };
