@@ -45,11 +45,8 @@ async function drag(page) {
 async function main() {
   if (!isCurrent()) spawnSync('npm', ['run', '--silent', 'build:web'], { stdio: 'inherit' });
   await withApp(async (page) => {
-    const address = new URL('#kit/sheets', page.url()).href;
-    await page.goto('about:blank');
-    await page.goto(address);
-    await page.getByRole('button', { name: 'Terms' }).tap();
-    await page.getByRole('dialog', { name: 'Terms' }).waitFor();
+    await page.getByRole('button', { name: 'Get started' }).tap();
+    await page.getByRole('dialog', { name: 'Sign up' }).waitFor();
     await page.waitForTimeout(500);
     // Whatever else the machine does takes frames away, and never gives any.
     const rounds = [await drag(page), await drag(page), await drag(page)];

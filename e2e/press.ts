@@ -1,0 +1,29 @@
+import type { Locator, Page } from 'playwright-core';
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+
+/**
+ * Ends once something has stopped, and says where its upper edge is. A busy browser may draw what moves twice in
+ * one place, which is all that Playwright waits for: the finger would come down on it and go up beside it.
+ */
+export async function rest(target: Locator): Promise<number> {
+  const top = await target.evaluate(async (node) => {
+    const frame = () => new Promise(requestAnimationFrame);
+    let [before, now] = [new DOMRect(NaN), node.getBoundingClientRect()];
+    while (now.x !== before.x || now.y !== before.y) {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      await frame();
+      await frame();
+      [before, now] = [now, node.getBoundingClientRect()];
+    }
+    return node.isConnected ? now.y : undefined;
+  });
+  return top ?? rest(target); // another one has taken its place
+}
+
+export async function tap(target: Locator) {
+  await rest(target);
+  await target.tap();
+}
+export const press = (page: Page, name: string | RegExp) => tap(button(page, name));
