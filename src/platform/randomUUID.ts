@@ -1,4 +1,4 @@
-import { getRandomValues } from 'expo-crypto';
+import { getRandomValues } from './getRandomValues';
 
 /** A random id of the usual form. The browser's own function is missing over plain http. */
 export function randomUUID() {
