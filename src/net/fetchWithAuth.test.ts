@@ -3,6 +3,7 @@ import { startWorld } from '../../test/backEnd';
 import { openSession } from '../../dev/backend/answers/tokens';
 import { crashReporter } from '../platform/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
+import { otherTabs } from '../platform/otherTabs';
 import { setContext } from '../orders/contextActions';
 import { persistor } from '../state/persistor';
 import { store } from '../state/store';
@@ -11,6 +12,7 @@ import { login, logOut } from '../user/userActions';
 import { ENDPOINT } from './ENDPOINT';
 import { fetchWithAuth, type RequestOptions } from './fetchWithAuth';
 import { gqlRequest } from './gqlRequest';
+import { keepTokens } from './JwtSecureStorageService';
 import { QUERIES } from './QUERIES';
 import { queryClient } from './queryClient';
 
@@ -76,6 +78,19 @@ test('a token is renewed before its end, not after', async () => {
   jest.setSystemTime(Date.now() + 25_000);
   await getUser();
   expect(asked()).toEqual(['USER 200', 'AUTH_REFRESH_JWT 200', 'USER 200']);
+});
+
+test.each([
+  ['takes its tokens', 0, []],
+  ['renews its tokens when they have ended too', 2, ['AUTH_REFRESH_JWT 200']],
+])('a tab that finds the session renewed by another one %s', async (_, hoursLater, refreshes) => {
+  const inBrowser = jest.replaceProperty(otherTabs, 'arePossible', true);
+  jest.setSystemTime(Date.now() + 60 * 60_000);
+  world.sessions = {};
+  await keepTokens(openSession(world, world.customers[1001]!), 1001);
+  jest.setSystemTime(Date.now() + hoursLater * 60 * 60_000);
+  await getUser({ refreshTokenIfNeeded: false }).finally(() => inBrowser.restore());
+  expect(asked()).toEqual([...refreshes, 'USER 200']);
 });
 
 test('a session that the server has ended is over here, and the device keeps its notes', async () => {

@@ -23,6 +23,7 @@ import { traceTokens } from './traceTokens';
 const readShared = async () =>
   otherTabs.arePossible ? JwtSecureStorageService.get().catch(() => undefined) : undefined;
 const endOf = (tokens: TokenData | undefined) => Date.parse(tokens?.expires_at ?? '');
+export const expiresSoon = (tokens: TokenData) => Date.now() + 10_000 > endOf(tokens);
 
 /** The new access token, or nothing. */
 export async function refreshTokens(refreshToken: string, url: string) {
@@ -36,12 +37,13 @@ export async function refreshTokens(refreshToken: string, url: string) {
     // Another tab signed somebody else in: this one is about to start afresh.
     if (shared?.user_id && shared.user_id !== userId) return undefined;
     // Or it has refreshed already, which ended the tokens known here.
-    let tokens = endOf(shared) > endOf(getJWTState(state)) ? shared : undefined;
+    const newer = endOf(shared) > endOf(getJWTState(state)) ? shared : undefined;
+    let tokens = newer && !expiresSoon(newer) ? newer : undefined;
     if (!tokens && !isReplaced()) {
       traceTokens('_doRefreshRequest - about to fetch', url);
       const { headers, payload: body } = tokenForm({
         grant_type: 'refresh_token',
-        refresh_token: refreshToken,
+        refresh_token: newer?.refresh_token ?? refreshToken,
       });
       const form = { method: 'POST', headers, body };
       tokens = (await sendRequest<TokenData>(ENDPOINT.AUTH_REFRESH_JWT, {}, form)).body;
@@ -50,8 +52,8 @@ export async function refreshTokens(refreshToken: string, url: string) {
     if (isReplaced()) return getAccessToken(store.getState());
     if (!tokens?.access_token) throw new Error('The answer holds no access token');
     // Stored first: the server has ended the old ones, and a reload may follow at once.
-    const isSignIn = getIsAwaitingUser(store.getState());
-    if (!isSignIn) await keepTokens(tokens, userId);
+    const now = store.getState(); // a sign-in may have got its user meanwhile
+    if (!getIsAwaitingUser(now)) await keepTokens(tokens, getUserId(now) ?? userId);
     if (!isReplaced()) store.dispatch(refreshSuccess(tokens));
   } catch (error) {
     if (isReplaced()) return getAccessToken(store.getState());

@@ -1,6 +1,6 @@
 import { spawn } from 'redux-saga/effects';
 import { AnalyticsService } from '../analytics/AnalyticsService';
-import { callApi } from '../net/callApi';
+import { callApi, type ErrorBody } from '../net/callApi';
 import { NavigationService } from '../navigation/NavigationService';
 import { crashReporter } from '../platform/crashReporter';
 import { USER } from '../state/actionTypes';
@@ -32,7 +32,8 @@ export function* logInSaga({ payload }: LogInRequest) {
   if (error) {
     crashReporter.leaveBreadcrumb('Login Failure', { status: error.status }, 'error');
     yield* put(authFailure(error));
-    fail(error.payload?.error?.message);
+    // Of a 401, only the body still has the server's words.
+    fail((error.body as ErrorBody | undefined)?.error?.message);
     return;
   }
   crashReporter.leaveBreadcrumb('Login Success');
