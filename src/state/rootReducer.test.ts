@@ -1,3 +1,4 @@
+import { authSuccess } from '../user/authenticationActions';
 import { rootReducer } from './rootReducer';
 
 const initial = rootReducer(undefined, { type: 'APP_START' });
@@ -16,6 +17,17 @@ test('a sign-out leaves the device’s answer about push notifications, and noth
     user: { permissions: { declinedHardPrompt: true } },
   });
   expect(rootReducer(initial, { type: 'LOGOUT_STATE_CLEAR' }).user).toEqual({ permissions: {} });
+});
+
+test('whoever signs in finds nothing of a customer whose tokens could not be read', () => {
+  const before = {
+    ...initial,
+    user: { ...used.user, isLoggingIn: true },
+    groceryStore: { ...initial.groceryStore, store_id: 3 },
+  };
+  const { user, groceryStore } = rootReducer(before, authSuccess({ access_token: 'next' }));
+  expect(user).toMatchObject({ isLoggingIn: true, permissions: used.user.permissions });
+  expect([user.id, user.name, groceryStore.store_id]).toEqual([undefined, undefined, undefined]);
 });
 
 test('a wipe leaves nothing, and ends the session', () => {
