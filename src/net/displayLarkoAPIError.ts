@@ -6,7 +6,7 @@ import type { ApiError } from './callApi';
 type Value = string | string[];
 /** The forms that errors come in. One body holds one or two of them. */
 interface Body {
-  base?: Value;
+  base?: string[];
   errors?: Value | { type: string; message: string }[] | Record<string, Value>;
   status?: number;
   statusText?: string;
@@ -46,18 +46,20 @@ function describeStatus(status: number, statusText: string | undefined) {
 }
 
 function textOf({ base, errors, status, statusText, message, error }: Body) {
-  if (message && !base && !errors && !status) return message;
+  const hasBase = Array.isArray(base);
+  if (message && !hasBase && !errors && !status) return message;
   if (isRecord(error)) return describe(error);
-  if (base) return String(base);
+  if (hasBase) return base.join(',');
   if (errors) return describeAll(errors);
   return status ? describeStatus(status, statusText) : '';
 }
 
 /** One text for whatever a server, or the network, says of a failure; empty when it says nothing. */
 export function displayLarkoAPIError(error: unknown) {
-  if (String(error).includes(NETWORK_ERROR)) return TEXT.NO_NETWORK_CONNECTION_PROMPT;
   try {
-    return isRecord(error) ? textOf(error) : '';
+    if (String(error).includes(NETWORK_ERROR)) return TEXT.NO_NETWORK_CONNECTION_PROMPT;
+    const text: unknown = isRecord(error) && textOf(error);
+    return typeof text === 'string' ? text : '';
   } catch {
     return ''; // in none of these forms
   }
