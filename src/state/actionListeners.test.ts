@@ -28,6 +28,13 @@ test('a wait for several actions gives them in the order they were named', async
   expect(await waiting).toEqual([{ type: 'APP_PAUSE' }, setContext('Order')]);
 });
 
+test('a type that is named twice must come twice', async () => {
+  const waiting = waitForActions('SET_CONTEXT', 'SET_CONTEXT');
+  store.dispatch(setContext('Order'));
+  store.dispatch(setContext('Cart'));
+  expect(await waiting).toEqual([setContext('Order'), setContext('Cart')]);
+});
+
 test('a subscriber sees the state that its action made, until it has enough', () => {
   const seen: string[] = [];
   const stop = subscribeToAction(CONTEXT.SET_CONTEXT, () => {

@@ -33,11 +33,21 @@ export const waitForFirstAction = <T extends ActionType>(...types: T[]) =>
     for (const type of types) listen(type, { run: resolve });
   });
 
-/** The first action of each type from now on, in the order of the types. */
+/** The first action of each type from now on, in the order of the types. One that is named twice must come twice. */
 export const waitForActions = <T extends ActionType[]>(...types: T) =>
-  Promise.all(types.map((type) => waitForFirstAction(type))) as Promise<{
-    [I in keyof T]: ActionOf<T[I]>;
-  }>;
+  Promise.all(
+    types.map((type, place) => {
+      const earlier = types.slice(0, place).filter((other) => other === type);
+      return waitForActionAfter(earlier.length, type);
+    }),
+  ) as Promise<{ [I in keyof T]: ActionOf<T[I]> }>;
+
+const waitForActionAfter = (skipped: number, type: ActionType) =>
+  new Promise((resolve) => {
+    const wait = (left: number): unknown =>
+      listen(type, { run: left ? () => wait(left - 1) : resolve });
+    wait(skipped);
+  });
 
 /** Gives a function that ends it. */
 export const subscribeToAction = <T extends ActionType>(
