@@ -4,7 +4,8 @@ interface Chain<T, R> {
   otherwise<Q>(produce: (value: T) => Q): R | Q;
 }
 
-const matched = <T, R>(result: R): Chain<T, R> => ({
+/** The chain after a hit. */
+export const matched = <T, R>(result: R): Chain<T, R> => ({
   on: () => matched(result),
   otherwise: () => result,
 });
