@@ -15,7 +15,8 @@ export const LINKS = {
   PRODUCT_DETAIL_PROP_65_LINK: page('chemical-exposure'),
 } as const;
 
-export const CALL_CUSTOMER_SUPPORT_LARKO = 'tel:+15550100199';
+/** Two texts of the copy table spell this number out. */
+export const CALL_CUSTOMER_SUPPORT_LARKO = 'tel:+18005550199';
 
 const { fraudHost } = NativeConfig.urls;
 /** Where the fraud SDK reports to; the host fills in the account. */

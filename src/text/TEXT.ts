@@ -1,3 +1,5 @@
+import { LINKS } from '../config/links';
+
 /** Every text that a customer reads. `${0}` is the first value given to `format`. */
 export const TEXT = {
   ADD_TO_CART: 'Add to cart',
@@ -214,15 +216,12 @@ export const TEXT = {
   VIEW_MANAGE_DATA_AND_PRIVACY_TITLE: 'Manage data & privacy',
   VIEW_MANAGE_DATA_AND_PRIVACY_REQUEST_SUMMARY_SEGMENT_TITLE: 'Access my data summary',
   VIEW_MANAGE_DATA_AND_PRIVACY_REQUEST_SUMMARY_SEGMENT_BUTTON: 'View data summary',
-  VIEW_MANAGE_DATA_AND_PRIVACY_REQUEST_SUMMARY_SEGMENT_DETAILS:
-    '<p>Under the regulations of the California Consumer Privacy Act (CCPA), Larko will disclose the categories of personal information we collected about you, the categories of sources it came from, and the categories of third parties we shared it with over the prior twelve months. You will receive our response within 45 days, by email to the address of your account. For more information, see the <a href="https://www.larko.example/privacy-policy/">Larko Privacy Policy</a>.</p>',
+  VIEW_MANAGE_DATA_AND_PRIVACY_REQUEST_SUMMARY_SEGMENT_DETAILS: `<p>Under the regulations of the California Consumer Privacy Act (CCPA), Larko will disclose the categories of personal information we collected about you, the categories of sources it came from, and the categories of third parties we shared it with over the prior twelve months. You will receive our response within 45 days, by email to the address of your account. For more information, see the <a href="${LINKS.PRIVACY_POLICY_LINK}">Larko Privacy Policy</a>.</p>`,
   VIEW_MANAGE_DATA_AND_PRIVACY_REQUEST_COPY_SEGMENT_TITLE: 'Access my data',
-  VIEW_MANAGE_DATA_AND_PRIVACY_REQUEST_COPY_SEGMENT_DETAILS:
-    '<p>Under the regulations of the California Consumer Privacy Act (CCPA), Larko will disclose the personal information we collected or processed about you over the prior twelve months. You will receive our response within 45 days, by email to the address of your account. For more information, see the <a href="https://www.larko.example/privacy-policy/">Larko Privacy Policy</a>.</p>',
+  VIEW_MANAGE_DATA_AND_PRIVACY_REQUEST_COPY_SEGMENT_DETAILS: `<p>Under the regulations of the California Consumer Privacy Act (CCPA), Larko will disclose the personal information we collected or processed about you over the prior twelve months. You will receive our response within 45 days, by email to the address of your account. For more information, see the <a href="${LINKS.PRIVACY_POLICY_LINK}">Larko Privacy Policy</a>.</p>`,
   VIEW_MANAGE_DATA_AND_PRIVACY_REQUEST_COPY_SEGMENT_BUTTON: 'Request my data',
   VIEW_MANAGE_DATA_AND_PRIVACY_DELETE_ACCOUNT_SEGMENT_TITLE: 'Delete my data and account',
-  VIEW_MANAGE_DATA_AND_PRIVACY_DELETE_ACCOUNT_SEGMENT_DETAILS:
-    '<p>Under the regulations of the California Consumer Privacy Act (CCPA), Larko will delete your personal information within 45 days of your request. We will first email you the date and time of the deletion. For more information, see the <a href="https://www.larko.example/privacy-policy/">Larko Privacy Policy</a>.<br/><br/>Deletion of your data will cause deletion of your account. Contact privacy@larko.example if you have questions about this process.<br/><br/>The law exempts some personal information from deletion, for example when we need it to complete a transaction, detect security incidents, or comply with a legal obligation. If an exemption applies to your request, we will tell you the reasons.</p>',
+  VIEW_MANAGE_DATA_AND_PRIVACY_DELETE_ACCOUNT_SEGMENT_DETAILS: `<p>Under the regulations of the California Consumer Privacy Act (CCPA), Larko will delete your personal information within 45 days of your request. We will first email you the date and time of the deletion. For more information, see the <a href="${LINKS.PRIVACY_POLICY_LINK}">Larko Privacy Policy</a>.<br/><br/>Deletion of your data will cause deletion of your account. Contact privacy@larko.example if you have questions about this process.<br/><br/>The law exempts some personal information from deletion, for example when we need it to complete a transaction, detect security incidents, or comply with a legal obligation. If an exemption applies to your request, we will tell you the reasons.</p>`,
   VIEW_MANAGE_DATA_AND_PRIVACY_DELETE_ACCOUNT_SEGMENT_BUTTON: 'Delete data & account',
   VIEW_MANAGE_DATA_AND_PRIVACY_DELETE_ACCOUNT_CONFIRM_TITLE: 'Delete your data & account?',
   VIEW_MANAGE_DATA_AND_PRIVACY_DELETE_ACCOUNT_CONFIRM_BODY:
@@ -731,7 +730,7 @@ export const TEXT = {
   ORDER_HELP_SCREEN_URGENT_QUESTION_TEXT: 'Have a non-urgent question or comment?',
   ORDER_HELP_SCREEN_EMAIL_PRETEXT: 'Email ',
   ORDER_HELP_SCREEN_EMAIL_TEXT: 'help@larko.example.',
-  WHITE_LABEL_HELP_LINK: 'https://help.larko.example/',
+  WHITE_LABEL_HELP_LINK: LINKS.HELP_LINK,
   VIEW_HEADER_DELIVERY_TO: 'To ',
   VIEW_HEADER_PICKUP_FROM: 'From ',
   TOOLTIP_TITLE: 'Explore other stores here',
