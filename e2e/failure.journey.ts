@@ -22,7 +22,7 @@ async function setEmail(page: Page, email: unknown) {
   );
 }
 
-void test('a screen that fails says so, is reported once, and is tried again by who comes back', () =>
+void test('a screen that fails says so, is reported once, and the rest of the app goes on', () =>
   withApp(
     async (page) => {
       await signIn(page);

@@ -17,10 +17,11 @@ export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary FallbackComponent={FailedScreen}>{children}</ErrorBoundary>
 );
 
-/** Says so in its place, with a way back. Whoever returns to the screen finds it tried again. */
+/** Says so in its place, with a way back, or else a button. Whoever returns to the screen finds it tried again. */
 function FailedScreen({ retry }: { retry: () => void }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const canGoBack = navigation.canGoBack();
   useEffectWithPrevious(
     (wasFocused) => {
       if (isFocused && wasFocused === false) retry();
@@ -31,11 +32,16 @@ function FailedScreen({ retry }: { retry: () => void }) {
     <Page>
       <PageHeader>
         <HeaderLeft>
-          {navigation.canGoBack() && <HeaderBackButton onPress={() => navigation.goBack()} />}
+          {canGoBack && <HeaderBackButton onPress={() => navigation.goBack()} />}
         </HeaderLeft>
       </PageHeader>
       <View style={cls('flx-i jcc gutter-h')}>
-        <EmptyState image={shoppingBag} text={TEXT.SSO_ERROR_BODY} />
+        <EmptyState
+          image={shoppingBag}
+          text={TEXT.SSO_ERROR_BODY}
+          actionButtonText={canGoBack ? undefined : TEXT.TRY_AGAIN}
+          actionButtonOnPress={retry}
+        />
       </View>
     </Page>
   );

@@ -30,6 +30,7 @@ export const TEXT = {
   SEARCH_ARIA: 'Search',
   START_SHOPPING_BUTTON_TEXT: 'Start shopping',
   NO_THANKS: 'No thanks',
+  TRY_AGAIN: 'Try again',
   RESPONSE_ERROR_MESSAGE: 'Response status was ${0}',
   ERROR_ALERT_TITLE: 'Cannot place order',
   ERROR_ALERT_BODY: 'Check your connection and try again.',
