@@ -1,7 +1,16 @@
 import { FetchService } from '../net/FetchService';
 import { performanceMonitor, type Trace } from '../platform/performanceMonitor';
+import { quietly } from '../platform/quietly';
 
 const NO_TRACE: Trace = { start: NOOP, stop: NOOP, putAttribute: NOOP, putMetric: NOOP };
+
+/** Traces run inside renders and effects, where a failure would take the screen with it. */
+const harmless = (trace: Trace): Trace => ({
+  start: () => quietly(() => trace.start()),
+  stop: () => quietly(() => trace.stop()),
+  putAttribute: (name, value) => quietly(() => trace.putAttribute(name, value)),
+  putMetric: (name, value) => quietly(() => trace.putMetric(name, value)),
+});
 
 /** Says who waits, and at which store. Where nothing can be measured, it does nothing. */
 function newTrace(name: string): Trace {
@@ -12,7 +21,7 @@ function newTrace(name: string): Trace {
     trace.putAttribute('store_id', String(store_id ?? ''));
     trace.putAttribute('user_metro_id', String(metro_id ?? ''));
     trace.putAttribute('user_shopping_zip', zip ?? '');
-    return trace;
+    return harmless(trace);
   } catch {
     return NO_TRACE;
   }

@@ -3,7 +3,7 @@ import type { PromotionRecord } from '../promotions/PromotionRecord';
 /** What events say of a promotion that was seen or pressed. The caller adds `promotion_location`. */
 export const buildFeaturedPromotionAnalytics = (promotion: Partial<PromotionRecord>) => ({
   promotion_id: promotion.promotion_params?.id,
-  creative: promotion.promotion_params?.images[0]?.image_url,
+  creative: promotion.promotion_params?.images?.[0]?.image_url,
   name: promotion.display_name,
   position: promotion.promotion_params?.position,
   view_scope_title: promotion.view_scope_title,

@@ -50,10 +50,19 @@ test.each([
   expect(traces().map(([name]) => name)).toEqual(names);
 });
 
-test('a screen works where nothing can be measured', () => {
-  jest.spyOn(performanceMonitor, 'newTrace').mockImplementation(() => {
-    throw new Error('no service');
-  });
-  const { result } = renderHook(() => useActionTrace('PlacingOrderAction'));
-  expect(() => result.current.start()).not.toThrow();
+const fail = () => {
+  throw new Error('no service');
+};
+test.each([
+  ['gives no trace', fail],
+  ['cannot run one', () => ({ start: fail, stop: fail, putMetric: fail, putAttribute: NOOP })],
+])('a screen works where the service %s', async (_, newTrace) => {
+  jest.spyOn(console, 'error').mockImplementation(NOOP);
+  jest.spyOn(performanceMonitor, 'newTrace').mockImplementation(newTrace);
+  const useTraces = () => {
+    useComponentTrace('Checkout');
+    useActionTrace('PlacingOrderAction', { startCondition: true, metrics: { products: 3 } });
+  };
+  expect(() => renderHook(useTraces).unmount()).not.toThrow();
+  await jest.advanceTimersByTimeAsync(0);
 });
