@@ -73,6 +73,12 @@ test('a list that comes for a former user is dropped', async () => {
   expect(await deviceStorage.getItem('expAssignments')).toContain('"userId":1001');
 });
 
+test('nothing is asked for a user who is replaced at once', async () => {
+  const world = start();
+  await Promise.all([initialize(1002), initialize(1001)]);
+  expect(world.requests).toHaveLength(1);
+});
+
 test('two failures in a row end the refreshing, late answers do not, and a list counts for an hour', async () => {
   const world = start();
   const countLists = () => world.requests.filter(({ method }) => method === 'GET').length;

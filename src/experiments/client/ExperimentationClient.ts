@@ -26,9 +26,10 @@ let failures = 0;
 async function load(subject: Subject) {
   const { cache, configuration } = subject;
   const stored = await cache.read();
+  if (subject !== current) return; // the request would carry the next customer's token
   const tooOld = Date.now() - configuration.refreshInterval * TIME_IN_MILLISECONDS.MINUTE;
   if (stored?.data && stored.updatedAt > tooOld) {
-    if (subject === current) loaded = stored;
+    loaded = stored;
     return;
   }
   const answer = fetchExperiments(subject);
