@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { startWorld } from '../../test/backEnd';
-import { phone } from '../../test/phoneNotifications';
+import { phone, phoneNotifications } from '../../test/phoneNotifications';
 import { Root } from '../app/Root';
 import { NavigationService } from '../navigation/NavigationService';
 import type { AppAction } from '../state/AppAction';
@@ -52,6 +52,30 @@ test('the phone gets the pushes of whoever is signed in, and the server is told 
   await signOut();
   await signIn('ben');
   expect(registrations()).toEqual([1001, 1001, 1002]);
+});
+
+test('a registration that a failed sign-in has cut off is sent again', async () => {
+  world.faults.push({ match: 'USER PATCH', status: 500, delay_ms: 5000 });
+  await signIn('ana');
+  world.faults.push({ match: 'USER GET', status: 500 });
+  await signIn('ben');
+  await dispatch({ type: 'APP_RESUME' });
+  expect(world.customers[1001]?.device).toBeDefined();
+});
+
+test('a phone that cannot listen for pushes is asked all the same, and a sign-out ends the question', async () => {
+  await signIn('ana');
+  await signOut();
+  jest.spyOn(console, 'error').mockImplementationOnce(NOOP);
+  jest.spyOn(phoneNotifications, 'addNotificationReceivedListener').mockImplementationOnce(() => {
+    throw new Error('no service');
+  });
+  await signIn('ana');
+  const onClose = jest.fn();
+  await dispatch(showSoftPrompt(onClose));
+  expect(screen.getByText('Enable notifications?')).toBeOnTheScreen();
+  await signOut();
+  expect(onClose).toHaveBeenCalled();
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { crashReporter } from '../../platform/crashReporter';
 import { Platform } from '../../platform/Platform';
 import { push, type PushNotificationPayload } from '../../platform/push';
 import { APP_LIFECYCLE, PUSH_NOTIFICATIONS } from '../../state/actionTypes';
-import { take } from '../../state/effects';
+import { safely, take } from '../../state/effects';
 import { followEvents } from '../../state/followEvents';
 import { receiveToken } from './registerDevice';
 import { showNotification } from './showNotification';
@@ -22,7 +22,7 @@ export function* followPushes() {
         [PUSH_NOTIFICATIONS_INITIALIZE],
       ),
     );
-    const following: Task = yield fork(followEach);
+    const following: Task = yield fork(safely, followEach);
     yield* take(PUSH_NOTIFICATIONS_LOGOUT);
     yield cancel(following);
   }

@@ -5,6 +5,7 @@ import { PatchConfig } from '../../net/RequestConfig';
 import { deviceInfo } from '../../platform/deviceInfo';
 import { Platform } from '../../platform/Platform';
 import { pushMarketing } from '../../platform/pushMarketing';
+import { quietly } from '../../platform/quietly';
 import { select } from '../../state/effects';
 import { getAccessToken } from '../../user/authenticationSelectors';
 import { getUserId } from '../../user/userSelectors';
@@ -16,7 +17,7 @@ let registered: { userId: number; token: string } | undefined;
 
 export function* receiveToken(token: string) {
   deviceToken = token;
-  startCampaigns();
+  quietly(startCampaigns);
   yield* registerDevice();
 }
 
@@ -34,8 +35,13 @@ export function* registerDevice() {
 
   const device = { userId, token: deviceToken };
   registered = device; // nobody else needs to try meanwhile
-  const { error } = yield* callApi({ request: patchDevice(deviceToken) });
-  if (error && registered === device) registered = undefined;
+  let wasHeard = false;
+  try {
+    wasHeard = !(yield* callApi({ request: patchDevice(deviceToken) })).error;
+  } finally {
+    // Also when another sign-in cuts the request off: should that fail, this customer is back.
+    if (!wasHeard && registered === device) registered = undefined;
+  }
 }
 
 /** The next customer's pushes come to this phone, too. */
