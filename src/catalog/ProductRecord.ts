@@ -50,7 +50,7 @@ export interface ProductRecord {
   choking_hazard?: string;
   /** Addresses that want to be asked when a sponsored product is seen or taken. */
   beacons: { onViewBeacon?: string; onClickBeacon?: string };
-  /** The first of `featuredPromotions` that runs under this brand. */
+  /** Of the `featuredPromotions` under this brand, the one that began first. */
   promotion?: ProductPromotion;
   featuredPromotions: ProductPromotion[];
   coupon_id?: string;

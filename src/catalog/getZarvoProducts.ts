@@ -6,7 +6,10 @@ import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import type { ProductRecord } from './ProductRecord';
 
-/** The products of these ids that the customer's store has now. */
+/**
+ * The products of these ids that the customer's store has now. They are still as the server sends them: before a
+ * screen reads one, they must be made into records here.
+ */
 export async function getZarvoProducts(ids: number[]): Promise<ProductRecord[]> {
   const { metro_id, store_id, store_location_id } = FetchService.getStoreParams();
   if (!ids.length || !store_location_id) return [];
