@@ -11,6 +11,7 @@ import { HeaderBackButton } from './PageHeader/HeaderBackButton';
 import { PageHeader } from './PageHeader/PageHeader';
 import { cls } from './theme/classes';
 import { useEffectWithPrevious } from './useEffectWithPrevious';
+import { useIsLandscape } from './useIsLandscape';
 
 /** When a screen fails, the rest of the app goes on. */
 export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
@@ -22,6 +23,7 @@ function FailedScreen({ retry }: { retry: () => void }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const canGoBack = navigation.canGoBack();
+  const hasRoom = !useIsLandscape() || isTablet;
   useEffectWithPrevious(
     (wasFocused) => {
       if (isFocused && wasFocused === false) retry();
@@ -37,7 +39,7 @@ function FailedScreen({ retry }: { retry: () => void }) {
       </PageHeader>
       <View style={cls('flx-i jcc gutter-h')}>
         <EmptyState
-          image={shoppingBag}
+          image={hasRoom ? shoppingBag : undefined}
           text={TEXT.SSO_ERROR_BODY}
           actionButtonText={canGoBack ? undefined : TEXT.TRY_AGAIN}
           actionButtonOnPress={retry}
