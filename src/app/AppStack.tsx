@@ -1,7 +1,7 @@
 import { useSetupBugsnag } from '../analytics/useSetupBugsnag';
 import { ScreenLayout } from '../components/ScreenLayout';
 import { ActionSheetTransition, fromRight, ModalTransition } from '../components/transitions';
-import { COMMON_SCREENS, MODALS, SHEETS } from './registries';
+import { CommonStack, ModalStack, ActionSheetStack } from './registries';
 import { screensOf, Stack } from './screensOf';
 import { TabNavigator } from './TabNavigator';
 import { useCustomerServices } from './useCustomerServices';
@@ -16,9 +16,9 @@ export function AppStack() {
       screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
     >
       <Stack.Screen name="Tabs" getComponent={() => TabNavigator} />
-      <Stack.Group screenOptions={fromRight}>{screensOf(COMMON_SCREENS)}</Stack.Group>
-      <Stack.Group screenOptions={ActionSheetTransition}>{screensOf(SHEETS)}</Stack.Group>
-      <Stack.Group screenOptions={ModalTransition}>{screensOf(MODALS)}</Stack.Group>
+      <Stack.Group screenOptions={fromRight}>{screensOf(CommonStack)}</Stack.Group>
+      <Stack.Group screenOptions={ActionSheetTransition}>{screensOf(ActionSheetStack)}</Stack.Group>
+      <Stack.Group screenOptions={ModalTransition}>{screensOf(ModalStack)}</Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -18,7 +18,7 @@ import {
 } from '../user/authenticationSelectors';
 import { fetchUser } from '../user/userActions';
 import { getDefaultShoppingAddressId, getIsUserFetching, getUserId } from '../user/userSelectors';
-import { COMMON_SCREENS, ENTRY_SCREENS, SET_UP_SCREENS, SHEETS } from './registries';
+import { CommonStack, ENTRY_SCREENS, SET_UP_SCREENS, ActionSheetStack } from './registries';
 import { screensOf, Stack } from './screensOf';
 import { ofCustomer } from './useCustomerServices';
 
@@ -31,9 +31,10 @@ export function AuthStack() {
   return hasToken && hasUser && !needsCode ? <SetUp /> : <Entry />;
 }
 
-const { LarkoWebView, VerifyCode } = COMMON_SCREENS;
+const { LarkoWebView, VerifyCode } = CommonStack;
 const { Addresses, ...STEPS } = SET_UP_SCREENS;
-const { Login, LoginOrSignUp, SecurityMethodsActionSheet, SignUp, WelcomeNameForm } = SHEETS;
+const { Login, LoginOrSignUp, SecurityMethodsActionSheet, SignUp, WelcomeNameForm } =
+  ActionSheetStack;
 const ENTRY_SHEETS = { Login, SignUp, LoginOrSignUp, WelcomeNameForm, SecurityMethodsActionSheet };
 const fixed = { ...fromRight, gestureEnabled: false };
 

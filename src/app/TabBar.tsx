@@ -36,7 +36,7 @@ const plain = (name: keyof typeof ICONS, current: keyof typeof ICONS) =>
   function TabIcon({ isCurrent, ...look }: Look) {
     return <Icon {...look} name={ICONS[isCurrent ? current : name]} />;
   };
-const DealsIcon = ({ color, size }: Look) => (
+const DealsButton = ({ color, size }: Look) => (
   <IconWithIndicator
     color={color}
     size={size}
@@ -45,7 +45,7 @@ const DealsIcon = ({ color, size }: Look) => (
     indicatorStyle={cls('bg-ORANGE_6')}
   />
 );
-const OrdersIcon = ({ isCurrent, ...look }: Look) => (
+const OrdersButton = ({ isCurrent, ...look }: Look) => (
   <IconWithIndicator
     {...look}
     name={isCurrent ? ICONS.ORDERS_BOLD : ICONS.ORDERS}
@@ -70,7 +70,7 @@ const TABS: TabItem[] = [
   {
     route: 'Deals',
     label: 'Deals',
-    icon: DealsIcon,
+    icon: DealsButton,
     open: () => {
       store.dispatch(updateTabIndicatorIfNeeded());
       NavigationService.navigate('Deals', { screen: 'Deals' });
@@ -85,7 +85,7 @@ const TABS: TabItem[] = [
   {
     route: 'Orders',
     label: 'Orders',
-    icon: OrdersIcon,
+    icon: OrdersButton,
     open: () => NavigationService.navigate('Orders'),
   },
 ];

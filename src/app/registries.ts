@@ -65,7 +65,7 @@ const AccountStack = stackOf({
   ...addressScreens,
 } satisfies Registry<AccountRoutes>);
 
-export const COMMON_SCREENS: Registry<CommonRoutes> = {
+export const CommonStack: Registry<CommonRoutes> = {
   ProductDetails: toCome,
   SpecialRequest: toCome,
   Account: () => AccountStack,
@@ -109,7 +109,7 @@ export const COMMON_SCREENS: Registry<CommonRoutes> = {
   ...accountScreens,
 };
 
-export const SHEETS: Registry<SheetRoutes> = {
+export const ActionSheetStack: Registry<SheetRoutes> = {
   CheckoutPaymentMethodSheet: sheetToCome,
   PromoOverviewActionSheet: sheetToCome,
   PromotionDetailsActionSheet: sheetToCome,
@@ -132,7 +132,7 @@ export const SHEETS: Registry<SheetRoutes> = {
   ...notificationSheets,
 };
 
-export const MODALS: Registry<ModalRoutes> = {
+export const ModalStack: Registry<ModalRoutes> = {
   PpoPacksPostCheckoutPurchaseModal: sheetToCome,
   PpoPacksPostCheckoutFreePassModal: sheetToCome,
   LearnMoreModal: sheetToCome,

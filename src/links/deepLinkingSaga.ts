@@ -5,20 +5,20 @@ import { onOpenedUrl } from '../platform/openedUrls';
 import { DEEP_LINKING } from '../state/actionTypes';
 import { take, takeEvery } from '../state/effects';
 import { followEvents } from '../state/followEvents';
-import { resolveUrl } from './resolveUrl';
-import { routeLink } from './routeLink';
+import { deepLinkResolver } from './deepLinkResolver';
+import { routeBranchLink } from './routeBranchLink';
 
-function* followLinks() {
-  yield fork(followEvents<OpenedLink>, linkService.subscribe, routeLink);
-  yield fork(followEvents<string>, onOpenedUrl, resolveUrl);
-  yield* takeEvery(DEEP_LINKING.DEEP_LINKING_RESOLVE, ({ payload }) => resolveUrl(payload));
+function* subscribeLinking() {
+  yield fork(followEvents<OpenedLink>, linkService.subscribe, routeBranchLink);
+  yield fork(followEvents<string>, onOpenedUrl, deepLinkResolver);
+  yield* takeEvery(DEEP_LINKING.DEEP_LINKING_RESOLVE, ({ payload }) => deepLinkResolver(payload));
 }
 
 /** Follows links from one signed-in start of the app to its end. What still waits then, waits for nobody. */
 export function* deepLinkingSaga() {
   while (true) {
     yield* take(DEEP_LINKING.DEEP_LINKING_INITIALIZE);
-    const following: Task = yield fork(followLinks);
+    const following: Task = yield fork(subscribeLinking);
     yield* take(DEEP_LINKING.DEEP_LINKING_LOGOUT);
     yield cancel(following);
     linkService.logout();

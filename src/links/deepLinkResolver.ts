@@ -5,7 +5,7 @@ import { call } from '../state/effects';
 import { readLink } from './readLink';
 import { goToSearchQuery, routeToLandingPage } from './searchLinks';
 
-const ROOTS = ['search', 'featured-promotions', 'shop'];
+const RESOLVABLE_LINK_ROOTS = ['search', 'featured-promotions', 'shop'];
 
 /** Own schemes write the first segment where others have their host: larko://search?query=milk */
 function parse(uri: string) {
@@ -26,11 +26,11 @@ function decode(segments: string[]) {
 }
 
 /** Goes where an address leads: to a search, a category, a brand or a landing page. */
-export function* resolveUrl(uri: string) {
+export function* deepLinkResolver(uri: string) {
   const { host, path, segments, query } = parse(uri);
   const [root, kind, name, detail] = decode(segments) ?? [];
   if (root === undefined) return;
-  if (!ROOTS.includes(root)) {
+  if (!RESOLVABLE_LINK_ROOTS.includes(root)) {
     // Without the query, which may hold a secret.
     crashReporter.notify(new Error('Deep link not resolved'), { deepLinkParams: { host, path } });
     return;

@@ -12,7 +12,7 @@ const USUAL_ERROR =
   /trouble reaching the branch servers|session initialization already happened|poor network connectivity|request to branch server timed out/i;
 
 /** Goes where a link of the deep-link service leads. */
-export function* routeLink({ error, params = {}, uri = '' }: OpenedLink) {
+export function* routeBranchLink({ error, params = {}, uri = '' }: OpenedLink) {
   if (error) {
     if (!USUAL_ERROR.test(error)) crashReporter.notify(new Error(error));
     return;
