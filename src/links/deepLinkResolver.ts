@@ -1,9 +1,10 @@
 import { getCategory } from '../catalog/getCategory';
 import { openSearchToBrand, openSearchToCategory } from '../catalog/openSearch';
+import { NavigationService } from '../navigation/NavigationService';
 import { crashReporter } from '../platform/crashReporter';
 import { call } from '../state/effects';
 import { readLink } from './readLink';
-import { goToSearchQuery, routeToLandingPage } from './searchLinks';
+import { goToSearchQuery } from './searchLinks';
 
 const RESOLVABLE_LINK_ROOTS = ['search', 'featured-promotions', 'shop'];
 
@@ -28,8 +29,9 @@ function decode(segments: string[]) {
 /** Goes where an address leads: to a search, a category, a brand or a landing page. */
 export function* deepLinkResolver(uri: string) {
   const { host, path, segments, query } = parse(uri);
-  const [root, kind, name, detail] = decode(segments) ?? [];
-  if (root === undefined) return;
+  const decoded = decode(segments);
+  if (!decoded) return;
+  const [root = '', kind, name, detail] = decoded;
   if (!RESOLVABLE_LINK_ROOTS.includes(root)) {
     // Without the query, which may hold a secret.
     crashReporter.notify(new Error('Deep link not resolved'), { deepLinkParams: { host, path } });
@@ -44,7 +46,10 @@ export function* deepLinkResolver(uri: string) {
     const known = yield* call(() => getCategory(id).catch(NOOP));
     openSearchToCategory({ category: known ?? { id, name: category_name, level: 0 } });
   } else if (kind === 'landing-page' && detail)
-    routeToLandingPage({ landingPageSlug: detail, landingPageType: name });
+    NavigationService.push('SeasonalLandingPage', {
+      landingPageSlug: detail,
+      landingPageType: name,
+    });
   else if (kind === 'brand' && name) openSearchToBrand({ brand: name });
   else goToSearchQuery(link, query.getAll('brands'));
 }

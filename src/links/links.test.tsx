@@ -42,6 +42,7 @@ test.each([
     'SearchScreen',
     search({ category_id: 42, categoryLevel: 0 }),
   ],
+  [{ action: 'goToSearch' }, 'SearchScreen', search({ query: '' })],
   [
     { action: 'goToSearchQuery', store_id: '1', query: 365, featured: 'false', unknown: 'x' },
     'SearchScreen',
@@ -118,14 +119,38 @@ test.each([
   expect(shown()).toMatchObject(shownAt(name, params));
 });
 
-test('an unknown address is reported without its secrets', async () => {
+test('an address leads from one landing page to another', async () => {
+  for (const slug of ['summer', 'grill']) {
+    dispatch(resolveDeepLink(`/shop/landing-page/seasonal/${slug}`));
+    await settle();
+  }
+  expect(shown().params).toMatchObject({ landingPageSlug: 'grill' });
+});
+
+test('a failure of the deep-link service is reported, unless it was only out of reach', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(NOOP);
-  dispatch(resolveDeepLink('https://secret@www.larko.example/confirm?token=secret'));
+  told.crashReporter = [];
+  const params = { '+clicked_branch_link': true, action: 'account' };
+  act(() => linkService.open({ params, error: 'REQUEST to Branch server timed out (-111)' }));
+  expect(told.crashReporter).toEqual([]);
+  act(() => linkService.open({ params, error: 'Invalid key' }));
+  expect(told.crashReporter.map(([, what]) => what)).toEqual([
+    'Branch Error',
+    new Error('Invalid key'),
+  ]);
+  await settle();
+  expect(shown().name).toBe('Home');
+  report.mockRestore();
+});
+
+test.each(['/confirm', '/'])('the unknown address %s is reported without its secrets', (path) => {
+  const report = jest.spyOn(console, 'error').mockImplementation(NOOP);
+  dispatch(resolveDeepLink(`https://secret@www.larko.example${path}?token=secret`));
   expect(shown().name).toBe('Home');
   expect(told.crashReporter!.at(-1)).toEqual([
     'notify',
     new Error('Deep link not resolved'),
-    expect.objectContaining({ deepLinkParams: { host: 'www.larko.example', path: '/confirm' } }),
+    expect.objectContaining({ deepLinkParams: { host: 'www.larko.example', path } }),
   ]);
   report.mockRestore();
 });

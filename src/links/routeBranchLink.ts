@@ -14,18 +14,22 @@ const USUAL_ERROR =
 /** Goes where a link of the deep-link service leads. */
 export function* routeBranchLink({ error, params = {}, uri = '' }: OpenedLink) {
   if (error) {
-    if (!USUAL_ERROR.test(error)) crashReporter.notify(new Error(error));
+    if (USUAL_ERROR.test(error)) return;
+    crashReporter.leaveBreadcrumb('Branch Error', { message: error });
+    crashReporter.notify(new Error(error));
     return;
   }
   // A link that opened the app waits for its customer: features and store come with the record.
   if (yield* select(getIsUserFetching))
     yield* take(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
+
+  const key = String(params.action || params.modal || params.path);
+  const handler = Object.hasOwn(LINK_ROUTE_HANDLERS, key) ? LINK_ROUTE_HANDLERS[key] : undefined;
+  // A key that is none of ours may be anything, a secret too.
+  crashReporter.leaveBreadcrumb('Branch Link', handler && { key });
   if (!params['+clicked_branch_link']) return;
   pushMarketing.trackEmailConversion(uri);
 
-  const key = String(params.action || params.modal || params.path);
   const link = readLink(params);
-  if (!link || !Object.hasOwn(LINK_ROUTE_HANDLERS, key)) return;
-  crashReporter.leaveBreadcrumb('Branch Link', { key });
-  yield* call(LINK_ROUTE_HANDLERS[key]!, link);
+  if (handler && link) yield* call(handler, link);
 }

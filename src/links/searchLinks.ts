@@ -17,11 +17,9 @@ const SEARCH_FIELDS = [
 ] as const;
 
 export function routeToSearch({ categoryId }: LinkFields) {
-  if (categoryId === undefined) return;
-  const query =
-    categoryId === ON_SALE
-      ? queryBuilder().setActiveDeals(true)
-      : queryBuilder().setCategory({ id: categoryId, level: 0 });
+  let query = queryBuilder(); // without a category: everything
+  if (categoryId === ON_SALE) query = query.setActiveDeals(true);
+  else if (categoryId !== undefined) query = query.setCategory({ id: categoryId, level: 0 });
   openSearchToQuery({ query: query.value(), inShopTab: true });
 }
 
