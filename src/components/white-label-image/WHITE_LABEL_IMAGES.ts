@@ -13,7 +13,7 @@ import welcomeImage3 from '../../images/white-label/welcome-image-3.jpg';
 import welcomeImage4 from '../../images/white-label/welcome-image-4.jpg';
 import welcomeImage from '../../images/white-label/welcome-image.jpg';
 
-interface WhiteLabelPicture {
+export interface WhiteLabelPicture {
   source: ImageSourcePropType;
   style?: ImageStyle;
 }

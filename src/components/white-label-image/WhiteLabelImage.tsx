@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
+import { crashReporter } from '../../platform/crashReporter';
 import { Image, type ImageProps } from '../Image';
-import { WHITE_LABEL_IMAGES } from './WHITE_LABEL_IMAGES';
+import { WHITE_LABEL_IMAGES, type WhiteLabelPicture } from './WHITE_LABEL_IMAGES';
 
 /** A picture of the brand. Its own size wins over the caller's, where it has one. */
 export function WhiteLabelImage({
@@ -7,7 +9,9 @@ export function WhiteLabelImage({
   style,
   ...props
 }: Omit<ImageProps, 'source' | 'url'> & { whiteLabelKey: keyof typeof WHITE_LABEL_IMAGES }) {
-  const { source, ...own }: { source: ImageProps['source']; style?: ImageProps['style'] } =
-    WHITE_LABEL_IMAGES[whiteLabelKey];
-  return <Image {...props} source={source} style={[style, own.style]} />;
+  const own = WHITE_LABEL_IMAGES[whiteLabelKey] as WhiteLabelPicture | undefined;
+  useEffect(() => {
+    if (!own) crashReporter.notify(new Error('White label image key not found.'));
+  }, [own]);
+  return own ? <Image {...props} source={own.source} style={[style, own.style]} /> : null;
 }
