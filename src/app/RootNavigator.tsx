@@ -33,20 +33,23 @@ export function RootNavigator() {
     addressId: useSelector(getDefaultShoppingAddressId),
     storeId: useSelector(getGroceryStore).store_id,
   });
-  // Not by the stack: a first screen that is gone at once would cost half the time of the next one.
-  if (route === 'AppLoading') return <AppLoading />;
   return (
     <>
-      <Stack.Navigator
-        screenOptions={{ headerShown: false, gestureEnabled: false }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-      >
-        <Stack.Screen
-          name={route}
-          getComponent={SCREENS[route]}
-          options={route === 'AppUpdate' ? {} : NoTransition}
-        />
-      </Stack.Navigator>
+      {route === 'AppLoading' ? (
+        // Not by the stack: a first screen that is gone at once would cost half the time of the next one.
+        <AppLoading />
+      ) : (
+        <Stack.Navigator
+          screenOptions={{ headerShown: false, gestureEnabled: false }}
+          screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        >
+          <Stack.Screen
+            name={route}
+            getComponent={SCREENS[route]}
+            options={route === 'AppUpdate' ? {} : NoTransition}
+          />
+        </Stack.Navigator>
+      )}
       {isLarkoApp && <Splash />}
     </>
   );
