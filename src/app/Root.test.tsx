@@ -41,6 +41,30 @@ test('a customer who comes back to an old version is held at the update, signed 
   expect(screens).toEqual(['AppUpdate']);
 });
 
+test('the tab bar tells of a press, and the tab "Shop" returns to its start at the second', async () => {
+  await openAs('ana');
+  const pressTab = async (name: string) => {
+    fireEvent.press(screen.getByRole('tab', { name }));
+    await pass(2);
+    return navigatorRef.getCurrentRoute()?.name;
+  };
+  act(() => NavigationService.navigate('Shop', { screen: 'SearchScreen' }));
+  await pass(1);
+  told.analytics = [];
+  expect(await pressTab('My Items tab')).toBe('MyItemsScreen');
+  expect(await pressTab('Shop tab')).toBe('SearchScreen');
+  expect(await pressTab('Shop tab')).toBe('CategorySubnavScreen');
+
+  const sent = (kind: string) => told.analytics!.filter(([what]) => what === kind);
+  expect(sent('track')[0]).toMatchObject([
+    'track',
+    'Navigation Bar Link Clicked',
+    { deeper_link: 'My Items', navigation_name: 'my items', screen_name: 'Shop' },
+  ]);
+  // The screen after "My Items" is not told.
+  expect(sent('screen').map(([, name]) => name)).toEqual(['MyItemsScreen', 'CategorySubnavScreen']);
+});
+
 test('nothing of a customer is left for the next one', async () => {
   told.fraudDetection = [];
   await openAs('ana');

@@ -116,7 +116,7 @@ export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarP
           <TabButton
             key={tab.route}
             tab={tab}
-            hint={`${index + 1} of ${TABS.length}`}
+            place={index + 1}
             isCurrent={tab.route === current.name}
             onPress={() => press(tab)}
           />
@@ -128,24 +128,26 @@ export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarP
 
 function TabButton({
   tab: { label, icon: TabIcon },
-  hint,
+  place,
   isCurrent,
   onPress,
 }: {
   tab: TabItem;
-  hint: string;
+  /** From 1. */
+  place: number;
   isCurrent: boolean;
   onPress: () => void;
 }) {
   const font = isTablet ? (isCurrent ? 'f_c1' : 'f_b1') : isCurrent ? 'f_c3' : 'f_b3';
+  const gaps = place === 1 ? 'pr1' : place === TABS.length ? 'pl1' : 'ph1';
   return (
     <Touchable
       role="tab"
       selected={isCurrent}
       aria-label={`${label} tab`}
-      accessibilityHint={hint}
+      accessibilityHint={`${place} of ${TABS.length}`}
       onPress={useOneShot(onPress)}
-      style={[cls('aic pv2 flx-i'), isTablet ? cls('flx-row jcc') : cls('ph1')]}
+      style={[cls('aic pv2 flx-i'), isTablet ? cls('flx-row jcc') : cls(gaps)]}
     >
       <TabIcon
         isCurrent={isCurrent}
@@ -157,7 +159,7 @@ function TabButton({
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         style={[
-          cls('tc'),
+          cls('tc min-w5'),
           isTablet ? cls('ml2 mt1') : { marginTop: 2 },
           cls(font),
           cls(isCurrent ? 'TEAL' : 'GREY_6'),
