@@ -4,7 +4,7 @@ import { getLastOrder } from '../orders/ordersSelectors';
 import { store } from '../state/store';
 
 /** Asks for a tip for the last delivery, else for a rating. False when there is nothing to ask. */
-export function showTipOrRatingIfNeeded() {
+export async function showTipOrRatingIfNeeded() {
   const order = getLastOrder(store.getState());
   const isRated = order?.rating?.rating || order?.shopper_rating?.rating;
   if (order?.status !== ORDER_STATUS.DELIVERED || isRated) return false;

@@ -14,6 +14,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { getAddressParts } from '../../stores/getAddressParts';
 import { useAvailableStoresQuery } from '../../stores/useAvailableStoresQuery';
 import { useGroceryStore } from '../../stores/useGroceryStore';
+import { TEXT } from '../../text/TEXT';
 
 /** Says where the customer shops, and leads to another store and to the account. */
 export const HomeHeader = () => (
@@ -38,7 +39,10 @@ function StoreButton() {
     ({ store_location_id }) => store_location_id === store.store_location_id,
   );
   const street = isPickup ? getAddressParts(location?.address).street1 : currentAddress.street1;
-  const place = `${isPickup ? 'Pickup from' : 'Delivering to'}: ${street ?? ''}`;
+  const way = isPickup
+    ? TEXT.VIEW_CHECKOUT_ADDRESS_LABEL_PICKUP
+    : TEXT.VIEW_CHOOSE_STORE_DELIVERING_TO;
+  const place = `${way}: ${street ?? ''}`;
   return (
     <Touchable
       accessibilityLabel={`Selected store: ${store.name}. ${place}. Change store or address.`}
