@@ -78,6 +78,19 @@ test.each([
   fail(false);
 });
 
+test('a deleted address stays away, though the list was loaded anew while it was being deleted', async () => {
+  await open();
+  await waitFor(() => expect(shown()).toEqual(BEFORE));
+  world.faults.push(
+    { match: 'CUSTOMER_ADDRESS DELETE', delay_ms: 500, status: 500 },
+    { match: 'CUSTOMER_ADDRESS DELETE', delay_ms: 2000 },
+  );
+  act(() => app.current.removeAddress(2002));
+  act(() => app.current.removeAddress(2003));
+  await pass(3000);
+  expect(shown()).toEqual([2001, 2002]);
+});
+
 test('an address that is saved before the others are known does not hide them', async () => {
   world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES GET', delay_ms: 2000, times: 1 });
   await open();

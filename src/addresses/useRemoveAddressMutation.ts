@@ -11,8 +11,10 @@ import { explainAddressError } from './explainAddressError';
 const removeAddress = (id: number) =>
   request(DeleteConfig({ endpoint: fillPath(ENDPOINT.CUSTOMER_ADDRESS, id) }));
 
-const without = (addresses: AddressMap, removed: number) =>
-  new Map([...addresses].filter(([id]) => id !== removed));
+function dropAddress(removed: number) {
+  if (readAddresses().has(removed))
+    changeAddresses((addresses) => new Map([...addresses].filter(([id]) => id !== removed)));
+}
 
 /** Puts one address of an earlier list back into its place. Whatever else has changed since then stays. */
 const withAgain = (addresses: AddressMap, before: AddressMap, removed: number) =>
@@ -27,9 +29,11 @@ export const useRemoveAddressMutation = () =>
     mutationFn: removeAddress,
     onMutate: (id) => {
       const before = readAddresses();
-      if (before.has(id)) changeAddresses((addresses) => without(addresses, id));
+      dropAddress(id);
       return before;
     },
+    // A list that was loaded meanwhile still has it.
+    onSuccess: (_, id) => dropAddress(id),
     onError: (error, id, before) => {
       if (before?.has(id)) changeAddresses((addresses) => withAgain(addresses, before, id));
       void reloadAddresses();
