@@ -8,6 +8,7 @@ import { ENDPOINT } from '../net/ENDPOINT';
 import { request } from '../net/fetchWithAuth';
 import { fillPath } from '../net/fillPath';
 import { PatchConfig, PostConfig } from '../net/RequestConfig';
+import { forgetAvailableStores } from '../stores/getAvailableStores';
 import type { StoreChoice } from '../stores/StoreChoice';
 import { keepAddress, reloadAddresses } from './addressCache';
 import type { CustomerAddress, NewAddress } from './CustomerAddress';
@@ -42,7 +43,11 @@ async function saveAddress({ address, ...choice }: AddressChange) {
 export const useCreateAddressMutation = () =>
   useMutation<CustomerAddress, ApiError, AddressChange>({
     mutationFn: saveAddress,
-    onSuccess: keepAddress,
+    onSuccess: (saved, { store }) => {
+      keepAddress(saved);
+      // Without a store it is the lines that have changed: it may lie in another town now.
+      if (!store) forgetAvailableStores(saved.id);
+    },
     onError: (error, { address }) => {
       const properties = buildAddressFailAnalytics(address, error);
       AnalyticsService.track(ADDRESSES.ADDRESS_CREATION_FAILURE, properties);

@@ -18,3 +18,7 @@ export const getAvailableStores = async (
   addressId: number | null | undefined,
 ): Promise<AvailableStores> =>
   addressId ? queryClient.fetchQuery(availableStoresQuery(addressId)) : {};
+
+/** Whoever shows the stores of this address asks for them anew. */
+export const forgetAvailableStores = (addressId: number) =>
+  void queryClient.resetQueries({ queryKey: availableStoresQuery(addressId).queryKey });

@@ -26,6 +26,24 @@ test('another address has no store yet, and gets the one that is chosen for it',
   screen.getByRole('button', { name: /Corner Foods. Delivering to: 1100 East Sixth Street/ });
 });
 
+test('an address that was moved to another town gets the stores of that town', async () => {
+  await openApp('ana@example.com');
+  act(() => NavigationService.push('Addresses'));
+  await pass(1);
+  await press(/^1100 East Sixth Street/, 'radio');
+  screen.getByText('Corner Foods');
+  await press('Close');
+
+  fireEvent.press(screen.getByTestId('address-edit-1', { includeHiddenElements: true }));
+  await pass(1);
+  fireEvent.changeText(screen.getByLabelText('Zip code'), '02134');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Save' })[0]!);
+  await pass(1);
+  await press(/^1100 East Sixth Street/, 'radio');
+  screen.getByText('Bay Grocers');
+  expect(screen.queryByText('Corner Foods')).toBeNull();
+});
+
 test('who asks for the stores before their address is known sees them as soon as it is', async () => {
   await openApp('ana@example.com', {
     faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES GET', delay_ms: 3000 }],
