@@ -31,6 +31,15 @@ test('only a valid change can be saved, also of a number stored with its country
   expect(canSave()).toBe(false);
 });
 
+test('a stored name with a hyphen is no reason not to save a new number', async () => {
+  await openApp('ana@example.com', { customers: { 1001: { name: 'Ana Souza-Lima' } } });
+  await openDetails();
+  type('Phone number', '5125550199');
+  expect(canSave()).toBe(true);
+  type('Full name', 'Ana Souza-Lima!');
+  expect(canSave()).toBe(false);
+});
+
 test('a refused address can be changed again, and whoever left meanwhile stays where they are', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
   const world = await openApp('ana@example.com');

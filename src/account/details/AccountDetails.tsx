@@ -78,7 +78,10 @@ export function AccountDetails() {
             {...input('name', 1)}
             placeholder={TEXT.NAME_INPUT}
             isRequiredValidatorMessage={TEXT.ACCOUNT_DETAILS_NAME_REQUIRED}
-            isAlphanumericValidatorMessage={TEXT.ACCOUNT_DETAILS_NAME_ALPHANUMERIC}
+            // A name that came with an account elsewhere may stay as it is, hyphen and all.
+            isAlphanumericValidatorMessage={
+              details.name === known.name ? undefined : TEXT.ACCOUNT_DETAILS_NAME_ALPHANUMERIC
+            }
             returnKeyType="next"
             onSubmitEditing={() => phoneField.current?.focus()}
           />
@@ -86,6 +89,8 @@ export function AccountDetails() {
             ref={phoneField}
             {...input('phone', 2)}
             placeholder={TEXT.PHONE_INPUT}
+            // Nobody is asked for a number when they register: this shows what "Save" waits for.
+            error={hasChanged && !known.phone && !details.phone}
             isRequiredValidatorMessage={TEXT.ACCOUNT_DETAILS_PHONE_REQUIRED}
             phoneValidatorMessage={TEXT.ACCOUNT_DETAILS_INVALID_PHONE}
             returnKeyType="next"
