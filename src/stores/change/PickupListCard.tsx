@@ -22,6 +22,7 @@ interface PickupListCardProps {
 export function PickupListCard({ location, isActive, isBusy, onPress }: PickupListCardProps) {
   const { street1, city, state, zip_code } = getAddressParts(location.address);
   const { distance_amount, distance_unit } = location;
+  const hasDistance = Boolean((distance_amount || distance_amount === 0) && distance_unit);
   return (
     <TouchableBackgroundOverlay
       selected={isActive}
@@ -39,7 +40,7 @@ export function PickupListCard({ location, isActive, isBusy, onPress }: PickupLi
         <Text numberOfLines={1} style={cls('f_b2 GREY_9')}>{`${state}, ${zip_code}`}</Text>
       </View>
       <View style={cls('aife')}>
-        {Boolean(distance_amount && distance_unit) && (
+        {hasDistance && (
           <View style={cls('flx-row aic mb1')}>
             <Icon name={ICONS.MAP_MARKER} color="GREY_6" />
             <Text style={cls('f_b3 GREY_6 ml1')}>{`${distance_amount} ${distance_unit}`}</Text>
