@@ -21,7 +21,7 @@ type AddressChange = { address: NewAddress & Partial<CustomerAddress> } & (
   | { store?: undefined; isPickup?: undefined }
 );
 
-async function saveAddress({ address, ...choice }: AddressChange) {
+async function createAddressMutater({ address, ...choice }: AddressChange) {
   const { body } = await request<CustomerAddress>(
     isCustomerAddress(address)
       ? PatchConfig({
@@ -42,7 +42,7 @@ async function saveAddress({ address, ...choice }: AddressChange) {
 /** Saves a new address, or a saved one anew. */
 export const useCreateAddressMutation = () =>
   useMutation<CustomerAddress, ApiError, AddressChange>({
-    mutationFn: saveAddress,
+    mutationFn: createAddressMutater,
     onSuccess: (saved, { store }) => {
       keepAddress(saved);
       // Without a store it is the lines that have changed: it may lie in another town now.
