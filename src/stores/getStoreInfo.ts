@@ -10,9 +10,10 @@ async function fetchStoreInfo(storeId: number) {
   return body || null;
 }
 
+export const storeInfoQuery = (storeId: number | null | undefined) => ({
+  queryKey: [QUERIES.STORE_INFO, storeId],
+  queryFn: () => fetchStoreInfo(storeId!),
+});
+
 /** One store, as the server knows it now. */
-export const getStoreInfo = (storeId: number) =>
-  queryClient.fetchQuery({
-    queryKey: [QUERIES.STORE_INFO, storeId],
-    queryFn: () => fetchStoreInfo(storeId),
-  });
+export const getStoreInfo = (storeId: number) => queryClient.fetchQuery(storeInfoQuery(storeId));

@@ -1,19 +1,24 @@
 import { NavigationService } from '../navigation/NavigationService';
 import { store } from '../state/store';
-import { format } from '../text/format';
-import { TEXT } from '../text/TEXT';
 import { getDefaultShoppingAddressId } from '../user/userSelectors';
+import { defaultChangeStoreText } from './defaultChangeStoreText';
 import { getAvailableStores } from './getAvailableStores';
 import { getStoreInfo } from './getStoreInfo';
 import { getGroceryStore } from './groceryStoreSelectors';
 
-interface LinkedPage {
+interface LinkedPage extends Partial<typeof defaultChangeStoreText> {
   store_id?: number;
   onConfirm?: () => unknown;
 }
 
 /** Shows the home tab, and `onConfirm` runs once the customer shops at the store: at once, or after a yes to the change. */
-export async function goToChangeStoreModal({ store_id, onConfirm }: LinkedPage) {
+export async function goToChangeStoreModal({
+  store_id,
+  onConfirm,
+  getTitle = defaultChangeStoreText.getTitle,
+  getSubtitle = defaultChangeStoreText.getSubtitle,
+  getConfirmButtonText = defaultChangeStoreText.getConfirmButtonText,
+}: LinkedPage) {
   const state = store.getState();
   const currentStore = getGroceryStore(state);
   NavigationService.navigate('Home');
@@ -25,24 +30,13 @@ export async function goToChangeStoreModal({ store_id, onConfirm }: LinkedPage) 
   const storeInfo = await getStoreInfo(store_id);
   if (!storeInfo) return;
 
-  const { name } = storeInfo;
   const isStoreInMetro = delivery.some(({ id }) => id === store_id);
-  const texts = isStoreInMetro
-    ? {
-        title: format(TEXT.STORE_MODAL_AVAILABLE_TITLE, name),
-        subtitle: format(TEXT.STORE_MODAL_AVAILABLE_SUBTITLE, currentStore.name ?? ''),
-        confirmButtonText: format(TEXT.STORE_MODAL_GO_TO_STORE, name),
-      }
-    : {
-        title: format(TEXT.STORE_MODAL_UNAVAILABLE_TITLE, name),
-        subtitle: format(TEXT.STORE_MODAL_UNAVAILABLE_SUBTITLE, name),
-        confirmButtonText: TEXT.STORE_MODAL_GO_TO_ADDRESSES,
-      };
+  const stores = { isStoreInMetro, storeInfo, currentStore };
   NavigationService.push('ChangeStoreModal', {
-    ...texts,
-    isStoreInMetro,
-    storeInfo,
-    currentStore,
+    ...stores,
+    title: getTitle(stores),
+    subtitle: getSubtitle(stores),
+    confirmButtonText: getConfirmButtonText(stores),
     onConfirm,
   });
 }

@@ -9,4 +9,5 @@ export const storeDiscoveryStorage = {
     const { viewedStoreIds } = await record.read();
     await record.write({ viewedStoreIds: [...new Set([...viewedStoreIds, ...ids])] });
   },
+  clear: () => record.write({ viewedStoreIds: [] }),
 };
