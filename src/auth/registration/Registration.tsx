@@ -45,7 +45,9 @@ export function Registration() {
     scroller.current?.scrollTo({ y: 0 }); // there it stands
   };
   const register = () => {
-    if (form.areValid) store.dispatch(registerUser({ ...form.values, onError: explain }));
+    // A second request would be told that the account of the first exists already.
+    if (!form.areValid || isBusy) return;
+    store.dispatch(registerUser({ ...form.values, onError: explain }));
   };
   const button = {
     text: TEXT.VIEW_REGISTRATION_SUBMIT_BUTTON,
