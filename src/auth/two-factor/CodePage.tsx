@@ -21,13 +21,11 @@ interface CodePageProps {
   /** Where the code went. */
   address: string;
   entry: ReturnType<typeof useCode>;
-  /** The code was right, and the next screen is on its way. */
-  isLeaving?: boolean;
   /** What helps whoever got no code. */
   children: ReactNode;
 }
 
-export function CodePage({ title, address, entry, isLeaving = false, children }: CodePageProps) {
+export function CodePage({ title, address, entry, children }: CodePageProps) {
   const navigation = useNavigation();
   const field = useRef<FieldHandle>(null);
   const [isVisible, setIsVisible] = useState(false);
@@ -42,7 +40,7 @@ export function CodePage({ title, address, entry, isLeaving = false, children }:
       <PrimaryButton
         text={TEXT.VERIFY_CODE_VERIFY_BUTTON}
         disabled={!entry.canVerify}
-        isInProgress={entry.isVerifying || isLeaving}
+        isInProgress={entry.isVerifying}
         onPress={entry.verify}
       />
     </>

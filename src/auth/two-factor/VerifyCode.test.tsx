@@ -60,6 +60,24 @@ describe('at a sign-in', () => {
     expect(getCurrentRouteName()).toBe('Home');
   });
 
+  test('so does one that went there after its sheet was closed', async () => {
+    await press('Didn’t receive a code?');
+    world.faults.push({ match: 'AUTH_LOGIN_SEND_CODE', delay_ms: 5000 });
+    await press('Resend code', 1);
+    act(() => NavigationService.pop());
+    await pass(3);
+    await enter('123456');
+    expect(getCurrentRouteName()).toBe('Home');
+  });
+
+  test('a right code is not called wrong for a second press of the key', async () => {
+    world.faults.push({ match: 'USER', delay_ms: 9000 });
+    await enter('123456');
+    fireEvent(screen.getByLabelText('6-digit code'), 'submitEditing');
+    await pass(1);
+    expect(screen.queryByText(TEXT.VERIFY_CODE_INPUT_ERROR)).toBeNull();
+  });
+
   test('whoever leaves can log in again at once', async () => {
     await press('Back');
     expect(isLoggingIn(store.getState())).toBe(false);
@@ -110,6 +128,15 @@ describe('in the settings', () => {
     await enter('123456');
     expect(getCurrentRouteName()).toBe('AdvancedSecurity');
     expect(screen.getByText('On')).toBeTruthy();
+  });
+
+  test('an answer without tokens refuses the code, and signs nobody out', async () => {
+    await open('ana');
+    await press('Send code');
+    world.faults.push({ match: 'AUTH_VERIFY_CODE', status: 200, body: {} });
+    await enter('123456');
+    expect(screen.getByText(TEXT.VERIFY_CODE_INPUT_ERROR)).toBeTruthy();
+    expect(getAccessToken(store.getState())).toBeDefined();
   });
 
   test('there is no code screen without a code', async () => {

@@ -23,11 +23,13 @@ export const sendCodeFetcher = (channelId: number) =>
 
 /** A wrong code is answered like an old token, with 401. */
 async function verifyCodeFetcher({ channelId, code }: { channelId: number; code: string }) {
-  const { body } = await fetchWithAuth<TokenData>(fillPath(endpoints().verify, channelId, code), {
+  const response = await fetchWithAuth<TokenData>(fillPath(endpoints().verify, channelId, code), {
     method: 'POST',
     refreshTokenIfNeeded: false,
   });
-  return body;
+  // Whatever its status: an answer without tokens must not take the place of those that we have.
+  if (!response.body?.access_token) throw response;
+  return response.body;
 }
 
 export const useSendCode = () => useMutation({ mutationFn: sendCodeFetcher });
