@@ -76,3 +76,26 @@ test('the offer for new customers is still there after a look at the log-in', as
   await pass(1);
   screen.getByText(/^Sign up now to save/);
 });
+
+test('so is the way on, when an account elsewhere has led back to the log-in', async () => {
+  const world = await enterAsGuest();
+  const error = { message: 'Username has already been taken.' };
+  world.faults.push({ match: 'UPGRADE_ANONYMOUS_USER', status: 422, body: { error } });
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => {
+    buttons!.find(({ text }) => text === 'A new one' || text === 'Log in')!.onPress!();
+  });
+  act(() => NavigationService.gatedPush('Cart'));
+  for (const name of [
+    'Already have an account? Log in',
+    'Log in using Google',
+    "Don't have an account? Sign up",
+  ]) {
+    await pass(2);
+    press(name);
+  }
+  await pass(1);
+  expect(navigatorRef.getCurrentRoute()).toMatchObject({
+    name: 'RegistrationActionSheetOrModal',
+    params: { nextScreen: 'Cart' },
+  });
+});

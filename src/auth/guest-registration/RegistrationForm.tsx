@@ -60,7 +60,7 @@ export function RegistrationForm({
         {TEXT.VIEW_REGISTRATION_ACTION_SHEET_REGISTRATION_FORM_INSTRUCTIONS}
       </Text>
       {error !== '' && (
-        <Text role="alert" style={cls('f_b2 WHITE tc bg-GREY_6 br2 pa2 mb2')}>
+        <Text role="alert" style={cls('f_b2 WHITE tc bg-GREY_6 br2 pa2 mb3')}>
           {error}
         </Text>
       )}

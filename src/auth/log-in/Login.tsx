@@ -62,13 +62,15 @@ export function Login({ goBack, params = {} }: LoginProps) {
     if (channels) NavigationService.push('VerifyCode', { isFromLogin: true, channels });
   }
 
-  const onFailure = reopenAfterFailure(() => NavigationService.push('Login', params));
+  const goToLogin = () => NavigationService.push('Login', params);
+  const onFailure = reopenAfterFailure(goToLogin);
   const afterSheet = async (choice: () => void) => {
     await goBack();
     choice();
   };
   return (
-    <SheetColumn style={{ gap: 12 }}>
+    // A tablet's card has a limit, and the last row is to stay in sight below a failure.
+    <SheetColumn style={{ gap: isTablet ? 8 : 12 }}>
       <View role="form">
         {failure !== '' && (
           <Text role="alert" style={cls('f_b2 RED mb2')}>
@@ -109,7 +111,7 @@ export function Login({ goBack, params = {} }: LoginProps) {
       <OrSectionBreak />
       <SSOButtons
         onPress={(continueWith) =>
-          void afterSheet(() => store.dispatch(continueWith({ onFailure })))
+          void afterSheet(() => store.dispatch(continueWith({ onFailure, goToLogin })))
         }
       />
       <OtherWay
