@@ -22,6 +22,19 @@ void test('a guest whom Google knows is a customer from then on', () =>
     await openAccount(page);
   }));
 
+void test('so is a guest who has left, and comes back by Facebook', () =>
+  withApp(async (page) => {
+    await press(page, 'Get started');
+    await press(page, 'Continue as guest');
+    await press(page, 'Back'); // signs out, but the device still knows its guest
+    await press(page, 'Log in');
+    await press(page, 'Log in using Facebook');
+    await press(page, 'One that Larko knows');
+    await openAccount(page);
+    await page.reload();
+    await openAccount(page);
+  }));
+
 void test('a new customer of Apple is asked for their name only when Apple does not tell it', () =>
   withApp(
     async (page) => {
