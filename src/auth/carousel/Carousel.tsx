@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { CAROUSEL_VALUES } from '../../analytics/vocabulary';
@@ -16,16 +15,14 @@ import { trackEntryScreen } from '../trackEntryScreen';
 import { CarouselFooter } from './CarouselFooter';
 import { getCarouselPages } from './carouselPages';
 import { Sliding } from './Sliding';
+import { useCarouselAnimations } from './useCarouselAnimations';
 import { useCarouselLayout } from './useCarouselLayout';
-
-const MOVE = { duration: 400, easing: Easing.inOut(Easing.cubic) };
 
 /** Introduces the service page by page to whoever the experiment has chosen. */
 export function Carousel() {
   const pages = getCarouselPages();
   const { bottom } = useSafeAreaInsets();
-  const [position, setPosition] = useState(0);
-  const progress = useSharedValue(0);
+  const { position, progress, showNextPage } = useCarouselAnimations();
   useSetStatusBarColor();
   useEffect(() => {
     void trackEntryScreen(format(CAROUSEL_VALUES.CAROUSEL_SCREEN, position + 1));
@@ -36,8 +33,7 @@ export function Carousel() {
       openSheet('get_started');
       return;
     }
-    setPosition(position + 1);
-    progress.set(withTiming(position + 1, MOVE));
+    showNextPage();
     void trackLink('next');
   };
   const layout = useCarouselLayout();
