@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { isAlertOpen } from '../platform/alert';
 import { onBackButton } from '../platform/backButton';
 
 /**
@@ -8,6 +9,7 @@ import { onBackButton } from '../platform/backButton';
  */
 export function useAndroidBackHandler(handler: () => unknown) {
   const isFocused = useIsFocused();
-  const answer = useEffectEvent(() => handler() !== false);
+  // A screen that comes to the front under an alert is asked before it.
+  const answer = useEffectEvent(() => !isAlertOpen() && handler() !== false);
   useEffect(() => (isFocused ? onBackButton(() => answer()) : undefined), [isFocused]);
 }
