@@ -39,7 +39,7 @@ export function LarkoWebView() {
   return (
     <Page isWide>
       <PageHeader>
-        <View style={cls('flx-row jcsb min-wp100')}>
+        <View style={cls('flx-g-1 flx-row jcsb min-wp100')}>
           <HeaderIconButton
             iconName={ICONS.CLOSE}
             accessibilityLabel="Close"
@@ -86,9 +86,14 @@ export function LarkoWebView() {
   );
 }
 
-/** Full a little early: the end of a load is the slowest part. */
+/** Full a little early: the end of a load is the slowest part. Never empty: a browser tells of nothing but the end. */
 const LoadBar = ({ part }: { part: number }) => (
   <View role="progressbar" aria-valuenow={Math.round(part * 100)} aria-label="Loading">
-    <View style={[cls('bg-TEAL'), { height: 3, width: `${Math.min(1, part * 1.15) * 100}%` }]} />
+    <View
+      style={[
+        cls('bg-TEAL'),
+        { height: 3, minWidth: '10%', width: `${Math.min(1, part * 1.15) * 100}%` },
+      ]}
+    />
   </View>
 );
