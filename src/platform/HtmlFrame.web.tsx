@@ -23,12 +23,16 @@ export function HtmlFrame({
     addEventListener('message', listen);
     return () => removeEventListener('message', listen);
   }, []);
+  const page = `${inline(BRIDGE)}<base target="_blank">${html}${inline(`addEventListener("load",()=>{${script}\n})`)}`;
   return (
     <iframe
+      key={page} // another page in the same frame would be a step for the back button
       ref={frame}
       title="Details"
-      sandbox={opensLinks ? 'allow-scripts allow-popups' : 'allow-scripts'}
-      srcDoc={`${inline(BRIDGE)}<base target="_blank">${html}${inline(`addEventListener("load",()=>{${script}})`)}`}
+      sandbox={
+        opensLinks ? 'allow-scripts allow-popups allow-popups-to-escape-sandbox' : 'allow-scripts'
+      }
+      srcDoc={page}
       scrolling={scrollEnabled === false ? 'no' : undefined}
       style={{ border: 0, position: 'absolute', width: '100%', height: '100%' }}
     />

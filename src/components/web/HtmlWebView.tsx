@@ -12,7 +12,7 @@ interface HtmlWebViewProps {
   /** Markup that follows the body. Values in a script are written with `toScriptValue`. */
   additionalScripts?: string;
   scrollEnabled?: boolean;
-  /** Runs after the page has been measured. */
+  /** Runs once the page is there, after the measuring or what stands for it. */
   scriptContent?: string;
   /** Runs in place of the measuring: a page that is to grow must tell its size itself. */
   overrideScriptContent?: string;
@@ -38,7 +38,7 @@ export function HtmlWebView({
     <View style={[cls('wp100'), { minHeight }]}>
       <HtmlFrame
         html={`${headOf(htmlStyles || TYPE)}<body>${content}</body>${additionalScripts}`}
-        script={overrideScriptContent ?? `${MEASURE};${scriptContent}`}
+        script={`${overrideScriptContent || MEASURE};${scriptContent}`}
         scrollEnabled={scrollEnabled}
         opensLinks={openUrlOutOfApp}
         onMessage={measure}
