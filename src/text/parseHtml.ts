@@ -8,6 +8,8 @@ export type HtmlNode = string | HtmlElement;
 
 const BLOCKS = 'p h1 h2 h3 h4 h5 h6 dl dt dd ul ol li div'.split(' ');
 const KNOWN = new Set([...BLOCKS, ...'b strong i em u a'.split(' ')]);
+/** Drawn plainly, but on lines of their own, so that their words do not run into the next ones. */
+const LINES = 'table tr caption blockquote section article header footer center pre'.split(' ');
 /** Nothing of these is shown, not even the text in them. */
 const HIDDEN = new Set(
   'head body webview scripts script style iframe template noscript'.split(' '),
@@ -37,12 +39,13 @@ export function parseHtml(html: string): HtmlNode[] {
   for (const { 0: all, 1: slash, 2: name = '', 3: attributes = '', index } of html.matchAll(TAG)) {
     if (!hidden) addText(last(), html.slice(end, index));
     end = index + all.length;
-    const tag = name.toLowerCase();
+    const tag = LINES.includes(name.toLowerCase()) ? 'div' : name.toLowerCase();
     if (hidden) {
       if (slash && tag === hidden) hidden = undefined;
     } else if (slash) close(tag);
     else if (HIDDEN.has(tag)) hidden = tag;
-    else if (tag === 'br') last().children.push('\n');
+    else if (tag === 'br' || tag === 'hr') last().children.push('\n');
+    else if (tag === 'td' || tag === 'th') addText(last(), ' ');
     else if (KNOWN.has(tag)) {
       if (BLOCKS.includes(tag)) close('p');
       const list = open.findLastIndex((element) => /^[uod]l$/.test(element.tag));
@@ -56,12 +59,30 @@ export function parseHtml(html: string): HtmlNode[] {
     }
   }
   if (!hidden) addText(last(), html.slice(end));
-  return root.children;
+  return root.children.flatMap(blocksOutside);
+}
+
+/** A text cannot hold paragraphs: `<b><p>word</p></b>` becomes `<p><b>word</b></p>`. */
+function blocksOutside(node: HtmlNode): HtmlNode[] {
+  if (typeof node === 'string') return [node];
+  const children = node.children.flatMap(blocksOutside);
+  if (BLOCKS.includes(node.tag) || !children.some(isBlock)) return [{ ...node, children }];
+  const wrap = (child: HtmlNode): HtmlNode => {
+    if (isBlock(child)) return { ...child, children: child.children.map(wrap) };
+    return child === ' ' ? child : { ...node, children: [child] };
+  };
+  return children.map(wrap);
 }
 
 /** Some stored texts hold the two characters "\n" where a line ends. */
 function addText({ children }: HtmlElement, source: string) {
-  const text = decode(source.replace(/[ \t\r\n]+/g, ' ')).replace(/(\\r)?\\n|\\r/g, '\n');
+  const before = children.at(-1);
+  const needsNoBlank = typeof before === 'string' && /[ \n]$/.test(before);
+  const words = source.replace(/[ \t\r\n]+/g, ' ');
+  const text = decode(needsNoBlank ? words.replace(/^ /, '') : words).replace(
+    /(\\r)?\\n|\\r/g,
+    '\n',
+  );
   if (text) children.push(text);
 }
 
