@@ -21,11 +21,12 @@ export function BaseActionButton({
     <Touchable
       {...props}
       onPress={press}
-      style={[cls('flx-row ass jcc aic br2 ovh'), compact ? SMALL : NORMAL, style]}
+      style={[cls('flx-row ass jcc aic br2'), compact ? SMALL : NORMAL, style]}
     />
   );
 }
 
 // In a row a button gives way before it runs out of the window.
-const NORMAL = { flexShrink: 1, maxWidth: 500, minHeight: 48 };
+const NORMAL = { flexShrink: 1, maxWidth: 500, minHeight: 48, overflow: 'hidden' } as const;
+// Not clipped: in a browser that would cut off what it takes to be touched on 44 points.
 const SMALL = { flexShrink: 1, minWidth: 110, minHeight: 40 };
