@@ -22,7 +22,8 @@ const follow = (listener: () => void) => {
     isReaderOn = isOn;
     listener();
   };
-  if (isReaderOn === undefined) void AccessibilityInfo.isScreenReaderEnabled().then(tell);
+  // Every time: it may have been switched while nobody listened.
+  void AccessibilityInfo.isScreenReaderEnabled().then(tell);
   const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', tell);
   return () => subscription.remove();
 };

@@ -35,7 +35,7 @@ const SubtitleHeader = ({
   ...titles
 }: HeaderProps & { leave: ReactNode }) => (
   <PageHeader>
-    <HeaderLeft>{leave}</HeaderLeft>
+    <HeaderLeft testID="page-back-button">{leave}</HeaderLeft>
     {action && <HeaderRight>{action}</HeaderRight>}
     {title && <AnnouncedTitle {...titles} title={title} spokenTitle={spokenTitle!} />}
   </PageHeader>
