@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, {
   type AnimatedRef,
@@ -8,12 +8,15 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { SCROLLING } from '../ScrollView';
-import { PAGER, PAGER_STYLE, pageStyle, reach, useStayOnPage } from './paging';
+import { whileShown } from '../whileShown';
+import { PAGER, PAGER_STYLE, pageStyle, reach, useStayOnPage, widthOfPages } from './paging';
 
 interface PagerProps {
   scroller: AnimatedRef<Animated.ScrollView>;
-  /** Follows the finger, and the pager when it scrolls by itself, without waiting for the script. */
-  offset: SharedValue<number>;
+  /** Follows the finger, and the pager when it scrolls by itself, without waiting for the script: 1.5 lies between the second page and the third. */
+  pagesScrolled: SharedValue<number>;
+  /** The same in points. */
+  offset?: SharedValue<number>;
   /** The width of a page. The owner keeps it, since headers need it too. */
   width: number;
   onWidthChange: (width: number) => void;
@@ -27,6 +30,7 @@ interface PagerProps {
 /** Pages side by side, each as wide as the pager. */
 export function Pager({
   scroller,
+  pagesScrolled,
   offset,
   width,
   onWidthChange,
@@ -35,14 +39,20 @@ export function Pager({
   style,
   children,
 }: PagerProps) {
-  const follow = useAnimatedScrollHandler((event) => offset.set(event.contentOffset.x));
+  const follow = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    const pageWidth = widthOfPages(width, layoutMeasurement.width);
+    if (!pageWidth) return;
+    offset?.set(contentOffset.x);
+    pagesScrolled.set(contentOffset.x / pageWidth);
+  });
   useAnimatedReaction(
-    () => Math.round(offset.get() / width),
+    () => Math.round(pagesScrolled.get()),
     (nearest, before) => {
       if (nearest !== before) scheduleOnRN(onPageChange, nearest);
     },
-    [width],
   );
+  // Phones jump to every new `contentOffset`, also under a finger.
+  const [start] = useState({ x: page * width, y: 0 });
   useStayOnPage(scroller, page, width);
   return (
     <Animated.ScrollView
@@ -53,8 +63,8 @@ export function Pager({
       onScroll={follow}
       scrollEventThrottle={1}
       keyboardShouldPersistTaps="handled"
-      contentOffset={{ x: page * width, y: 0 }}
-      onLayout={(event) => onWidthChange(event.nativeEvent.layout.width)}
+      contentOffset={start}
+      onLayout={whileShown((layout) => onWidthChange(layout.width))}
       style={[PAGER_STYLE, style]}
     >
       {children}
@@ -78,7 +88,7 @@ export const PagerPage = ({
   <View
     {...reach(isInView)}
     style={[pageStyle(width), style]}
-    onLayout={onLayout && ((event) => onLayout(event.nativeEvent.layout.height))}
+    onLayout={onLayout && whileShown(({ height }) => onLayout(height))}
   >
     {children}
   </View>

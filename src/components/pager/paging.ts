@@ -8,6 +8,12 @@ export const PAGER_STYLE: ViewStyle = {};
 
 export const pageStyle = (width: number): ViewStyle => ({ width });
 
+/** What a scroll event counts in. 0 while the pages have yet to follow a pager that was turned: its offset means nothing then. */
+export function widthOfPages(given: number, ofPager: number) {
+  'worklet';
+  return Math.abs(given - ofPager) < 1 ? given : 0;
+}
+
 /** A page out of view is out of reach of the keyboard and the screen reader, too. */
 export const reach = (isInView: boolean): ViewProps => ({ 'aria-hidden': !isInView });
 

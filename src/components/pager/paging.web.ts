@@ -8,6 +8,7 @@ export const pageStyle = () =>
   ({ width: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' }) as ReturnType<
     typeof phone.pageStyle
   >;
+export const widthOfPages: typeof phone.widthOfPages = (_given, ofPager) => ofPager;
 export const reach = (isInView: boolean): object => ({ inert: !isInView });
 
 export const useStayOnPage: typeof phone.useStayOnPage = (scroller, page) => {

@@ -14,7 +14,7 @@ interface PagingTabProps extends RegisteredTab {
 /** One page. What else it is given, the header reads from `tabs`: once, when the page is first shown. */
 export function PagingTab({ onFocus = NOOP, onBlur = NOOP, children, ...tab }: PagingTabProps) {
   const index = use(TabChildContext);
-  const { setTabs, scrollPosition, pageWidth } = use(TabContext);
+  const { setTabs, pagesScrolled, pageWidth } = use(TabContext);
   useMount(() =>
     setTabs((tabs) => {
       const registered = [...tabs];
@@ -24,7 +24,7 @@ export function PagingTab({ onFocus = NOOP, onBlur = NOOP, children, ...tab }: P
   );
   useAnimatedReaction(
     // Browsers report whole points: 412 for a second page that begins at 412.36.
-    () => Math.floor((scrollPosition.get() + 1) / pageWidth) === index,
+    () => Math.floor(pagesScrolled.get() + 1 / pageWidth) === index,
     (isInView, before) => {
       if (isInView !== before) scheduleOnRN(isInView ? onFocus : onBlur);
     },

@@ -38,7 +38,8 @@ test('pages hear when they come into view and when they leave it; the header fol
     await act(() => jest.advanceTimersByTimeAsync(100));
     return heard;
   }
-  const scrollTo = (x: number) => hear('scroll', { contentOffset: { x, y: 0 } });
+  const scrollTo = (x: number, width = PAGE) =>
+    hear('scroll', { contentOffset: { x, y: 0 }, layoutMeasurement: { width } });
 
   const start = ['Again focus', 'Requests blur', 'Favorites blur'];
   expect(await hear('layout', { layout: { width: PAGE } })).toEqual(start);
@@ -46,6 +47,13 @@ test('pages hear when they come into view and when they leave it; the header fol
   screen.getByText('Again [Requests] Favorites');
   // Browsers report whole points.
   expect(await scrollTo(412)).toEqual(['Again blur', 'Requests focus']);
+  // Turned, turned back, and covered by another screen, it stays on its page.
+  expect(await scrollTo(3 * PAGE - 900, 900)).toEqual([]);
+  expect(await hear('layout', { layout: { width: 900 } })).toEqual([]);
+  expect(await scrollTo(900, 900)).toEqual([]);
+  expect(await hear('layout', { layout: { width: PAGE } })).toEqual([]);
+  expect(await scrollTo(412)).toEqual([]);
+  expect(await hear('layout', { layout: { width: 0 } })).toEqual([]);
   expect(await scrollTo(PAGE * 0.9)).toEqual(['Again focus', 'Requests blur']);
   screen.getByText('Again [Requests] Favorites');
 });

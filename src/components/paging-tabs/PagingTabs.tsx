@@ -9,6 +9,7 @@ export function PagingTabs({ children }: { children: ReactNode }) {
   return (
     <Pager
       scroller={tabs.scrollViewRef}
+      pagesScrolled={tabs.pagesScrolled}
       offset={tabs.scrollPosition}
       width={tabs.pageWidth}
       onWidthChange={tabs.setPageWidth}

@@ -23,7 +23,9 @@ interface TabContextValue {
   /** The page nearest to the scroll position. `PagingTabs` keeps it. */
   activeTab: number;
   setActiveTab: Dispatch<SetStateAction<number>>;
+  /** How far the pages are scrolled, in points and in pages. */
   scrollPosition: SharedValue<number>;
+  pagesScrolled: SharedValue<number>;
   scrollViewRef: AnimatedRef<Animated.ScrollView>;
   /** The page `i` begins at `i` times this. */
   pageWidth: number;
@@ -43,6 +45,7 @@ export function TabContextProvider({ children }: { children: ReactNode }) {
   const [activeTab, setActiveTab] = useState(0);
   const [pageWidth, setPageWidth] = useState(WINDOW.WIDTH);
   const scrollPosition = useSharedValue(0);
+  const pagesScrolled = useSharedValue(0);
   const scrollViewRef = useAnimatedRef<Animated.ScrollView>();
   return (
     <TabContext
@@ -52,6 +55,7 @@ export function TabContextProvider({ children }: { children: ReactNode }) {
         activeTab,
         setActiveTab,
         scrollPosition,
+        pagesScrolled,
         scrollViewRef,
         pageWidth,
         setPageWidth,

@@ -23,12 +23,15 @@ test('the title and the page in view follow the pager, from the page it starts a
   expect(isChosen('Nutrition tab')).toBe(true);
   screen.getByText('Nutrition is loaded');
 
-  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
-    nativeEvent: { contentOffset: { x: 0 } },
+  const pager = screen.UNSAFE_getByType(ScrollView);
+  const start = pager.props.contentOffset;
+  fireEvent.scroll(pager, {
+    nativeEvent: { contentOffset: { x: 0 }, layoutMeasurement: { width: 390 } },
   });
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect([isChosen('Details tab'), isChosen('Nutrition tab')]).toEqual([true, false]);
   screen.getByText('Nutrition waits', { includeHiddenElements: true });
+  expect(pager.props.contentOffset).toEqual(start); // a phone would jump there in mid-swipe
 });
 
 test('a single page needs no titles', () => {

@@ -40,7 +40,7 @@ export function Tabs({
   const [activeTab, setActiveTab] = useState(defaultTab);
   const [heights, setHeights] = useState<Record<number, number>>({});
   const scroller = useAnimatedRef<Animated.ScrollView>();
-  const offset = useSharedValue(defaultTab * width);
+  const pagesScrolled = useSharedValue(defaultTab);
   const isStill = useReducedMotion();
   const scrollToPage = (index: number) =>
     scroller.current?.scrollTo({ x: index * width, animated: !isStill });
@@ -59,11 +59,10 @@ export function Tabs({
           tabIndex: i,
           isActiveTab: i === activeTab,
         }))}
-        {...{ scrollToPage, width, asSegmentControl }}
-        animatedValue={offset}
+        {...{ scrollToPage, pagesScrolled, width, asSegmentControl }}
       />
       <Pager
-        {...{ scroller, offset, width }}
+        {...{ scroller, pagesScrolled, width }}
         onWidthChange={setWidth}
         page={activeTab}
         onPageChange={setActiveTab}

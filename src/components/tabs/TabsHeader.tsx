@@ -14,8 +14,8 @@ interface TabsHeaderProps {
     isActiveTab: boolean;
   }[];
   scrollToPage: (index: number) => void;
-  /** How far the pages are scrolled, and how wide each is. */
-  animatedValue: SharedValue<number>;
+  pagesScrolled: SharedValue<number>;
+  /** Of a page. */
   width: number;
   asSegmentControl: boolean;
 }
@@ -24,7 +24,7 @@ const GUTTER = 16;
 export function TabsHeader({
   tabs,
   scrollToPage,
-  animatedValue,
+  pagesScrolled,
   width,
   asSegmentControl,
 }: TabsHeaderProps) {
@@ -32,12 +32,11 @@ export function TabsHeader({
   const { titleWidth, rowWidth, room, offsets } = titleRow(count, width - 2 * GUTTER);
   const pages = tabs.map((_, i) => i);
   const row = useAnimatedStyle(() => {
-    const page = animatedValue.get() / width;
-    const translateX = count > 1 ? interpolate(page, pages, offsets, 'clamp') : 0;
+    const translateX = count > 1 ? interpolate(pagesScrolled.get(), pages, offsets, 'clamp') : 0;
     return { transform: [{ translateX }] };
   });
   const mark = useAnimatedStyle(() => ({
-    transform: [{ translateX: (animatedValue.get() / width) * titleWidth }],
+    transform: [{ translateX: pagesScrolled.get() * titleWidth }],
   }));
   const window = useRef<View>(null);
   const activeTab = tabs.findIndex((tab) => tab.isActiveTab);
