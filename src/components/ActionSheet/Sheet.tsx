@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   ActivityIndicator,
-  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
@@ -21,6 +20,7 @@ import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { useAndroidBackHandler } from '../useAndroidBackHandler';
 import { useDialogRef } from '../useDialogRef';
+import { whileShown } from '../whileShown';
 import { GestureHandleHeader } from './GestureHandleHeader';
 import { SheetFooter } from './SheetFooter';
 import { SheetHeader } from './SheetHeader';
@@ -192,7 +192,7 @@ export function Sheet({
                 testID={isList ? 'actionSheet' : undefined}
                 {...others}
                 ref={scroll}
-                style={[cls('flx-i'), styles.scroll, others.style]}
+                style={[cls('flx-i'), scrollsInBrowser(room), others.style]}
                 contentContainerStyle={[
                   contentContainerStyle,
                   { paddingBottom: isAndroidList ? room + 32 : room },
@@ -232,8 +232,11 @@ export function Sheet({
   );
 }
 
-const heightInto = (set: (height: number) => void) => (event: LayoutChangeEvent) =>
-  set(event.nativeEvent.layout.height);
+const heightInto = (set: (height: number) => void) => whileShown(({ height }) => set(height));
+
+/** What gets the focus is brought into view above the footer, not behind it. */
+const scrollsInBrowser = (room: number) =>
+  Platform.OS === 'web' && ({ overscrollBehavior: 'none', scrollPaddingBottom: room } as object);
 
 const styles = StyleSheet.create({
   container: {
@@ -243,5 +246,4 @@ const styles = StyleSheet.create({
   // A layer of its own: a browser would draw all of the card anew for every step.
   card: Platform.select({ web: { willChange: 'transform' } as object, default: {} }),
   header: { zIndex: 1 },
-  scroll: Platform.select({ web: { overscrollBehavior: 'none' } as object, default: {} }),
 });
