@@ -1,15 +1,18 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { InputAccessoryNavKeyboard } from './InputAccessoryNavKeyboard';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { InputAccessoryView } from 'react-native';
+import { accessoryIdOf, InputAccessoryNavKeyboard } from './InputAccessoryNavKeyboard';
 
-test('the arrows lead to the neighbours of the field in use, and no further', () => {
+test('every field has a bar whose arrows lead to its neighbours, and no further', () => {
   const focused: string[] = [];
   const inputRefs = ['name', 'phone', 'email'].map((field) => ({
     current: { focus: () => focused.push(field) },
   }));
-  const press = (activeInput: number, label: string) => {
-    render(<InputAccessoryNavKeyboard nativeID="form" {...{ inputRefs, activeInput }} />);
-    fireEvent.press(screen.getByLabelText(label));
-    screen.unmount();
+  render(<InputAccessoryNavKeyboard nativeID="form" inputRefs={inputRefs} />);
+  const press = (place: number, label: string) => {
+    const bar = screen
+      .UNSAFE_getAllByType(InputAccessoryView)
+      .find(({ props }) => props.nativeID === accessoryIdOf('form', place));
+    fireEvent.press(within(bar!).getByLabelText(label));
   };
   press(1, 'Focus previous input');
   press(1, 'Focus next input');

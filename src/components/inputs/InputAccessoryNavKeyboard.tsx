@@ -8,57 +8,52 @@ import { COLORS } from '../theme/colors';
 import { Touchable } from '../Touchable';
 import type { FieldHandle } from './FloatingLabelInput';
 
+type Field = RefObject<Pick<FieldHandle, 'focus'> | null>;
+
 interface InputAccessoryNavKeyboardProps {
-  /** The fields name it as their `inputAccessoryViewID`. */
   nativeID: string;
-  /** In the order of the screen. */
-  inputRefs?: RefObject<Pick<FieldHandle, 'focus'> | null>[];
-  /** Which field has the focus, counted from 1. */
-  activeInput?: number;
+  /** In the order of the screen. Each names `accessoryIdOf(nativeID, place)` as its `inputAccessoryViewID`. */
+  inputRefs: Field[];
   text?: string;
 }
+
+/** iOS gives a bar only to the first field that names it, so every field has its own. Places count from 1. */
+export const accessoryIdOf = (nativeID: string, place: number) => `${nativeID}-${place}`;
 
 /** The bar above the keyboard of iOS, whose number pads have no key that leads on. */
 export const InputAccessoryNavKeyboard = ({
   nativeID,
-  inputRefs = [],
-  activeInput = 1,
+  inputRefs,
   text = 'Done',
-}: InputAccessoryNavKeyboardProps) => (
-  <KeyboardAccessory nativeID={nativeID}>
-    <View pointerEvents="box-none" style={[cls('flx-row aic jcfe ph3'), BAR]}>
-      <Step
-        icon="chevron_up"
-        label="Focus previous input"
-        disabled={activeInput === 1}
-        onPress={() => inputRefs[activeInput - 2]?.current?.focus()}
-      />
-      <Step
-        icon="chevron_down"
-        label="Focus next input"
-        disabled={activeInput === inputRefs.length}
-        onPress={() => inputRefs[activeInput]?.current?.focus()}
-      />
-      <Touchable aria-label={text} onPress={dismissKeyboard}>
-        <Text style={cls('f_c2 IOS_BLUE')}>{text}</Text>
-      </Touchable>
-    </View>
-  </KeyboardAccessory>
-);
+}: InputAccessoryNavKeyboardProps) =>
+  inputRefs.map((_, i) => (
+    <KeyboardAccessory key={i} nativeID={accessoryIdOf(nativeID, i + 1)}>
+      <View pointerEvents="box-none" style={[cls('flx-row aic jcfe ph3'), BAR]}>
+        <Step icon="chevron_up" label="Focus previous input" to={inputRefs[i - 1]} />
+        <Step icon="chevron_down" label="Focus next input" to={inputRefs[i + 1]} />
+        <Touchable aria-label={text} onPress={dismissKeyboard}>
+          <Text style={cls('f_c2 IOS_BLUE')}>{text}</Text>
+        </Touchable>
+      </View>
+    </KeyboardAccessory>
+  ));
 
 const Step = ({
   icon,
   label,
-  disabled,
-  onPress,
+  to,
 }: {
   icon: 'chevron_up' | 'chevron_down';
   label: string;
-  disabled: boolean;
-  onPress: () => void;
+  to?: Field;
 }) => (
-  <Touchable aria-label={label} disabled={disabled} style={cls('mr4')} onPress={onPress}>
-    <Icon name={icon} size={24} color={disabled ? 'GREY_3' : 'IOS_BLUE'} />
+  <Touchable
+    aria-label={label}
+    disabled={!to}
+    style={cls('mr4')}
+    onPress={() => to?.current?.focus()}
+  >
+    <Icon name={icon} size={24} color={to ? 'IOS_BLUE' : 'GREY_3'} />
   </Touchable>
 );
 
