@@ -1,6 +1,6 @@
 import { type ColorValue, StyleSheet } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { easedColorStops } from './easedColorStops';
+import { createEasedColorStops } from './createEasedColorStops';
 
 type List = readonly [ColorValue, ColorValue, ...ColorValue[]];
 
@@ -11,7 +11,9 @@ export function ProgressBarGradient({
   startColor: string;
   endColor: string;
 }) {
-  const { colors, locations } = easedColorStops(startColor, endColor);
+  const { colors, locations } = createEasedColorStops({
+    colorStops: { 0: { color: startColor }, 1: { color: endColor } },
+  });
   return (
     <LinearGradient
       colors={colors as unknown as List}
