@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, Modal, View } from 'react-native';
-import { onBackButton } from '../platform/backButton';
+import { onBackButtonAboveScreens } from '../platform/backButton';
 import { Text } from './Text';
 import { cls } from './theme/classes';
 import { COLORS } from './theme/colors';
 
 /** Lies over the whole screen, and keeps even the back key, while something has to end first. */
 export function ActivityIndicatorOverlay({ visible = false, textContent = 'Loading' }) {
-  useEffect(() => (visible ? onBackButton(NOOP) : undefined), [visible]);
+  useEffect(() => (visible ? onBackButtonAboveScreens(NOOP) : undefined), [visible]);
   if (!visible) return null; // at once: a browser's modal gives the focus back when it goes
   return (
     <Modal transparent onRequestClose={NOOP}>

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { isAlertOpen } from '../platform/alert';
 import { onBackButton } from '../platform/backButton';
 
 /**
@@ -9,7 +8,6 @@ import { onBackButton } from '../platform/backButton';
  */
 export function useAndroidBackHandler(handler: () => unknown) {
   const isFocused = useIsFocused();
-  // A screen that comes to the front under an alert is asked before it.
-  const answer = useEffectEvent(() => !isAlertOpen() && handler() !== false);
+  const answer = useEffectEvent(() => handler() !== false);
   useEffect(() => (isFocused ? onBackButton(() => answer()) : undefined), [isFocused]);
 }
