@@ -1,6 +1,9 @@
 import type * as phone from './accessibility';
 
+const SAID_AFTER_MS = 5000;
+
 let region: HTMLElement | undefined;
+let emptying: ReturnType<typeof setTimeout> | undefined;
 /** Screen readers say what changes in a live region; it must be there before the text. */
 export const announce: typeof phone.announce = (text) => {
   if (!region) {
@@ -11,6 +14,9 @@ export const announce: typeof phone.announce = (text) => {
   }
   region.textContent = '';
   setTimeout(() => (region!.textContent = text), 50); // the same text twice is no change
+  // Else whoever reads through a later screen finds it there.
+  clearTimeout(emptying);
+  emptying = setTimeout(() => (region!.textContent = ''), SAID_AFTER_MS);
 };
 
 /** Moves the focus, also to what no Tab key reaches, but never away from a field. */
