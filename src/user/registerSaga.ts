@@ -43,7 +43,7 @@ export function* registerSaga({ payload }: ActionOf<'USER_REGISTER_REQUEST'>) {
     // The form must be free again before the question: it covers the screen while it is busy.
     yield* put({ type: USER.USER_REGISTER_FAILURE, payload: { error } });
     if (isEmailTaken(error) && (yield* call(showUserExistsAlert))) {
-      NavigationService.pop();
+      if (!provider) NavigationService.pop(); // an account elsewhere has no form to leave
       NavigationService.navigate('Login', { email });
     }
     callBack(onError, explain(error, email));
