@@ -40,6 +40,14 @@ test('a stored name with a hyphen is no reason not to save a new number', async 
   expect(canSave()).toBe(false);
 });
 
+test('whoever has no number and changes their name is told what is missing', async () => {
+  await openApp('cleo@example.com');
+  await openDetails();
+  expect(screen.queryByText('A phone number is required.')).toBeNull();
+  type('Full name', 'Cleo Lima');
+  expect(screen.getByText('A phone number is required.')).toBeTruthy();
+});
+
 test('a refused address can be changed again, and whoever left meanwhile stays where they are', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
   const world = await openApp('ana@example.com');

@@ -29,6 +29,8 @@ import {
 
 export interface FieldHandle {
   isValid: () => boolean;
+  /** Says what is wrong as if the field had been left, for a form that waits for one that nobody entered. */
+  showFailure: () => void;
   focus: () => void;
   blur: () => void;
 }
@@ -81,6 +83,7 @@ export function FloatingLabelInput({
   const { failure, isValid, raiseStep } = useValidation(value, validators, onValidationChange);
   useImperativeHandle(ref, () => ({
     isValid,
+    showFailure: () => raiseStep(VALIDATION_STEP_BLUR),
     focus: () => box.current?.focus(),
     blur: () => box.current?.blur(),
   }));
