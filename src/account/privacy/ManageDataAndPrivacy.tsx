@@ -10,7 +10,6 @@ import { DismissablePageHeaderWithSubtitle } from '../../components/PageHeader/P
 import { PrimaryButton } from '../../components/PrimaryButton';
 import { cls } from '../../components/theme/classes';
 import { HtmlTemplate } from '../../components/web/HtmlTemplate';
-import { LINKS } from '../../config/links';
 import { TEXT } from '../../text/TEXT';
 import { getEmail } from '../../user/userSelectors';
 import { ConfirmedRequest } from './ConfirmedRequest';
@@ -104,11 +103,6 @@ export function ManageDataAndPrivacy() {
   );
 }
 
-/** The only link in these texts is the one to the privacy policy, whose place is a setting. */
 const Details = ({ html }: { html: string }) => (
-  <HtmlTemplate
-    template={html.replace(/href="[^"]*"/, `href="${LINKS.PRIVACY_POLICY_LINK}"`)}
-    defaultTextColor="GREY_6"
-    defaultFontStyle="f_b1"
-  />
+  <HtmlTemplate template={html} defaultTextColor="GREY_6" defaultFontStyle="f_b1" />
 );
