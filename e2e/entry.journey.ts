@@ -105,10 +105,11 @@ for (const [name, title] of [
       await page.getByRole('heading', { name: title }).waitFor();
     }));
 
-/** What the app shows first on a first visit, and after how many seconds. */
+const ELIGIBILITY = '/experimentation/v1/anonymous_users/eligibility';
+/** What the app shows first on a first visit, and how many seconds after it has asked for its experiments. */
 async function visit(page: Page) {
   await page.evaluate(() => localStorage.clear());
-  const began = Date.now();
+  const asked = page.waitForRequest(`**${ELIGIBILITY}*`).then(() => Date.now());
   await page.reload();
   const isCarousel = await Promise.race([
     page
@@ -120,23 +121,25 @@ async function visit(page: Page) {
       .waitFor()
       .then(() => false),
   ]);
-  return { first: isCarousel ? 'carousel' : 'welcome', seconds: (Date.now() - began) / 1000 };
+  return {
+    first: isCarousel ? 'carousel' : 'welcome',
+    seconds: (Date.now() - (await asked)) / 1000,
+  };
 }
 void test('a visitor is shown the carousel when the experiment says so, and never waits long for it', () =>
   withApp(
     async (page) => {
-      const ELIGIBILITY = '/experimentation/v1/anonymous_users/eligibility';
       equal((await visit(page)).first, 'welcome');
       const experiments = { 'onboarding-carousel': { tpe: 1000 } };
       await control(page, 'PATCH /control/world', { experiments });
       await control(page, 'POST /control/faults', { match: ELIGIBILITY, status: 500 });
       const atFailure = await visit(page);
       equal(atFailure.first, 'welcome');
-      ok(atFailure.seconds < 3);
+      ok(atFailure.seconds < 2.5);
       await control(page, 'POST /control/faults', { match: ELIGIBILITY, delay_ms: 20_000 });
       const atSilence = await visit(page);
       equal(atSilence.first, 'welcome');
-      ok(atSilence.seconds > 3);
+      ok(atSilence.seconds > 2.5);
 
       equal((await visit(page)).first, 'carousel');
       for (let i = 0; i < 3; i++) await press(page, 'Next');
