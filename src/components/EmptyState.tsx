@@ -39,8 +39,8 @@ export const EmptyState = ({
     <Text role="heading" aria-level={2} style={cls('tc f_ft1 GREY_9')}>
       {text}
     </Text>
-    {subText && <Text style={cls('tc f_b1 GREY_9')}>{subText}</Text>}
-    {actionButtonText && (
+    {!!subText && <Text style={cls('tc f_b1 GREY_9')}>{subText}</Text>}
+    {!!actionButtonText && (
       <View style={cls('flx-row jcc mt3')}>
         <PrimaryButton
           text={actionButtonText}

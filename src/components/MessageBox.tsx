@@ -71,11 +71,11 @@ export function MessageBox({
         <Icon name={iconName ?? look.icon} size={24} color={look.color} style={cls('mr3')} />
       )}
       <View style={cls('flx-i jcc')}>
-        {titleText && (
+        {!!titleText && (
           <Text style={cls(isTablet ? 'f_c1 GREY_9' : 'f_c2 GREY_9')}>{titleText}</Text>
         )}
-        {text && <Text style={cls(isTablet ? 'f_b1 GREY_9' : 'f_b2 GREY_9')}>{text}</Text>}
-        {htmlText && (
+        {!!text && <Text style={cls(isTablet ? 'f_b1 GREY_9' : 'f_b2 GREY_9')}>{text}</Text>}
+        {!!htmlText && (
           <HtmlTemplate template={htmlText} defaultFontStyle={isTablet ? 'f_b1' : 'f_b2'} />
         )}
         {children}

@@ -122,7 +122,7 @@ export function Modal({
             ref={closeButton}
             aria-label="close"
             style={[cls('asfe mt3 mr3'), styles.closeButton]}
-            onPress={() => void dismiss()}
+            onPress={() => isClosing || void dismiss()}
           >
             <Icon name="close" size={24} />
           </Touchable>

@@ -20,7 +20,7 @@ const settle = () =>
   queueMicrotask(() => {
     if (pans === screensInFront > 0) return;
     pans = !pans;
-    void (pans ? androidSoftInput.toPan() : androidSoftInput.toResize());
+    (pans ? androidSoftInput.toPan() : androidSoftInput.toResize()).catch(NOOP);
   });
 
 /** The window pans while a screen that calls this is in front. */

@@ -101,7 +101,7 @@ export function MultilineTextInput({
       {maxLength !== undefined && (
         <Text nativeID={counterId} testID="characters_left" style={cls('asfe mt1 f_l GREY_6')}>
           {value
-            ? format(TEXT.CHARACTERS_LEFT_TEXT, maxLength - value.length)
+            ? format(TEXT.CHARACTERS_LEFT_TEXT, Math.max(0, maxLength - value.length))
             : format(TEXT.MAX_CHARACTERS_TEXT, maxLength)}
         </Text>
       )}
