@@ -24,7 +24,7 @@ test('a fault meets as many requests as it says; the change is made only when th
   const match = 'CUSTOMER_FETCH_ADDRESSES POST';
   const count = () => Object.keys(world.customers[1002]!.addresses).length;
 
-  world.faults.push({ match, times: 2, status: 503 }, { match, drop: true, after: true });
+  world.faults.push({ match, times: 2, status: 503 }, { match, after: true });
   expect((await create()).status).toBe(503);
   expect((await create()).status).toBe(503);
   expect(count()).toBe(1);
@@ -35,6 +35,11 @@ test('a fault meets as many requests as it says; the change is made only when th
   world.isDown = true;
   await expect(create()).rejects.toThrow(TypeError);
   expect(count()).toBe(3);
+});
+
+test('a fault that is no failure brings no error text', async () => {
+  startWorld({ faults: [{ match: 'POMBEL', status: 204 }] });
+  expect(await ask('GET', ENDPOINT.POMBEL)).toEqual({ status: 204, body: '' });
 });
 
 test('a slow answer is overtaken by the next one', async () => {

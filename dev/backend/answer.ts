@@ -32,10 +32,11 @@ export async function answer(world: World, sent: Sent) {
 }
 
 function respond(world: World, request: Request, fault?: Fault): Answer | undefined {
-  if (!fault?.drop && !fault?.status) return carryOut(world, request);
-  if (fault.after) carryOut(world, request);
-  if (fault.drop) return undefined;
-  return { status: fault.status!, body: fault.body ?? refuse(500).body };
+  const { body, status = body === undefined ? undefined : 500, drop, after } = fault ?? {};
+  if (!status && !drop && !after) return carryOut(world, request);
+  if (after) carryOut(world, request);
+  if (drop || !status) return undefined;
+  return { status, body: body ?? (status >= 400 ? refuse(500).body : undefined) };
 }
 
 function carryOut(world: World, request: Request): Answer {

@@ -8,11 +8,12 @@ export interface Fault {
   /** How many requests it meets: 1 when left out, 0 for all until it is cleared. */
   times?: number;
   delay_ms?: number;
+  /** 500 when there is only a body. */
   status?: number;
   body?: unknown;
   /** Cuts the line instead of answering. */
   drop?: boolean;
-  /** The request is carried out all the same; only its answer is lost. */
+  /** The request is carried out all the same; only its answer is lost, without a status by a cut line. */
   after?: boolean;
 }
 
