@@ -19,3 +19,19 @@ void test('an answer that is lost fails in the browser, which does not ask again
     },
     { causes: /net::ERR_/ },
   ));
+
+void test('the server hands out the app, pictures of any name and pages, and no file beside them', () =>
+  withApp(async (page) => {
+    const statuses = {
+      '/open?action=plans': 200,
+      '/media//40x30/Blue%20Barn.png': 200,
+      '//pages/terms/': 200,
+      '/missing.js': 404,
+      '/..%2fpackage.json': 404,
+    };
+    const { origin } = new URL(page.url());
+    const answers = await Promise.all(
+      Object.keys(statuses).map(async (path) => [path, (await fetch(origin + path)).status]),
+    );
+    deepEqual(Object.fromEntries(answers), statuses);
+  }));

@@ -11,7 +11,7 @@ const text = (subject: string) =>
 
 /** The web pages that the app opens: terms, help and what else lies on the company's own site. */
 export function readPage(path: string): Delivery {
-  const words = path.replace(/^\/pages\//, '').split(/[^a-z0-9]+/i);
+  const words = path.replace(/^\/pages/, '').split(/[^a-z0-9]+/i);
   const name = words.filter(Boolean).join(' ') || 'welcome';
   const title = name[0]!.toUpperCase() + name.slice(1).toLowerCase();
   const parts = Object.entries(PARTS[name] ?? {}).map(

@@ -62,7 +62,7 @@ function drawTile(width: number, height: number, name: string) {
 
 /** `/media/<width>x<height>/<name>.png`: the file of that name, or else a tile of that size. */
 export async function readPicture(path: string): Promise<Delivery> {
-  const [, width, height, name] = /^\/media\/(\d+)x(\d+)\/([\w-]+\.png)$/.exec(path) ?? [];
+  const [, width, height, name] = /^\/media\/(\d+)x(\d+)\/([^/]+\.png)$/.exec(path) ?? [];
   const size = [Number(width), Number(height)] as const;
   if (!name || Math.min(...size) < 1 || Math.max(...size) > LARGEST)
     return { status: 404, headers: {}, content: '' };

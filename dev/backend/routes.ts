@@ -1,13 +1,13 @@
 import { ENDPOINT, type EndpointKey } from '../../src/net/ENDPOINT';
 import type { Request, RequestName } from './request';
 
+/** Several slashes count as one, one at the end as none. */
+export const plainPath = (path: string) => path.replace(/\/+/g, '/').replace(/\/$/, '');
+
 /** '/legacy/api/v1/customers/(\d+)': ids are whole numbers; only codes and surveys are texts. */
 const patternOf = (address: string) =>
   new RegExp(
-    `^${address
-      .replace(/^\w+:\/\/[^/]+|\?.*/g, '')
-      .replace(/\/+/g, '/')
-      .replace(/\/$/, '')
+    `^${plainPath(address.replace(/^\w+:\/\/[^/]+|\?.*/g, ''))
       .replace(/\./g, '\\.')
       .replace(/(codes|surveys)\/\$\{\d\}/, '$1/([^/]+)')
       .replace(/\$\{\d\}/g, '(\\d+)')}$`,
@@ -25,9 +25,9 @@ const tellApart = (key: EndpointKey, body: Request['body']): EndpointKey => {
   return key;
 };
 
-/** Which request a path is, and what fills its placeholders. Several slashes count as one, one at the end as none. */
+/** Which request a path is, and what fills its placeholders. */
 export function findRoute(rawPath: string, body: Request['body']) {
-  const path = rawPath.replace(/\/+/g, '/').replace(/\/$/, '');
+  const path = plainPath(rawPath);
   for (const { key, pattern } of ROUTES) {
     const [, ...ids] = pattern.exec(path) ?? [];
     if (pattern.test(path)) return { name: tellApart(key, body), path, ids: ids.map(decode) };
