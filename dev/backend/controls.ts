@@ -3,8 +3,9 @@ import { instantIn } from './instant';
 import { layOver, type Patch } from './layOver';
 import { DEMO_PASSWORD } from './passwords';
 import { refuse } from './refuse';
+import { type Method, METHODS } from './request';
 import { isRequestName } from './routes';
-import { createWorld, type World, type WorldName } from './world';
+import { createWorld, type World, WORLD_NAMES, type WorldName } from './world';
 
 interface Control {
   query: Record<string, string>;
@@ -21,6 +22,7 @@ const listAccounts = ({ customers }: World) =>
 
 function restart(world: World, { body }: Control) {
   const { name, patch } = body as { name?: WorldName; patch?: Patch<World> };
+  if (name && !WORLD_NAMES.includes(name)) throw refuse(422, `No world is ${name}.`);
   Object.assign(world, layOver(createWorld(name), patch ?? {}));
   return listAccounts(world);
 }
@@ -34,8 +36,11 @@ const read = (world: World, { query }: Control) =>
 
 function addFault({ faults }: World, { body }: Control) {
   const fault = body as unknown as Fault;
-  const [name, ...rest] = String(fault.match).split(' ');
-  if (!isRequestName(name!) || rest.length > 1) throw refuse(422, `No request is ${fault.match}.`);
+  const [name, method = 'GET', ...rest] = String(fault.match).split(' ');
+  if (!isRequestName(name!) || !METHODS.includes(method as Method) || rest.length)
+    throw refuse(422, `No request is ${fault.match}.`);
+  if (!/^[2-5]\d\d$/.test(String(fault.status ?? 500)))
+    throw refuse(422, `No status is ${fault.status}.`);
   faults.push(fault);
 }
 

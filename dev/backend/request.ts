@@ -1,7 +1,8 @@
 import type { EndpointKey } from '../../src/net/ENDPOINT';
 import type { Account, Session } from './world';
 
-export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+export const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'] as const;
+export type Method = (typeof METHODS)[number];
 /** The key of an endpoint; a path for what the endpoint table does not list. */
 export type RequestName = EndpointKey | `/${string}`;
 

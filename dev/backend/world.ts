@@ -141,7 +141,8 @@ export interface World {
   requests: LoggedRequest[];
 }
 
-export type WorldName = 'demo' | 'ready' | 'bare';
+export const WORLD_NAMES = ['demo', 'ready', 'bare'] as const;
+export type WorldName = (typeof WORLD_NAMES)[number];
 
 /** 'demo' has everybody, 'ready' has Ana alone with nothing to distract her, 'bare' has nobody. */
 export function createWorld(name: WorldName = 'demo'): World {

@@ -15,9 +15,10 @@ export function openWorld(file?: string) {
   const world: World = { ...createWorld(), ...(file && readWorld(file)) };
   const keep = () => {
     if (!file) return;
-    const lasting = { ...world, faults: [], requests: [] };
+    const lasting = { ...world, isDown: false, faults: [], requests: [] };
     writeFileSync(`${file}.new`, JSON.stringify(lasting), { mode: 0o600 });
     renameSync(`${file}.new`, file); // whole or not at all
   };
+  keep(); // a file that cannot be written stops the start, not every request
   return { world, keep };
 }

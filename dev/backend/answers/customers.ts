@@ -27,10 +27,11 @@ export function addCustomer(world: World, details: Partial<Account>): Account {
 
 /** What somebody who registers has typed, if it will do. */
 export function readRegistration(world: World, { body }: Request) {
-  const { name, email, password } = body as Record<string, string | undefined>;
-  if (!name?.trim()) throw refuse(422, 'Please enter your name.');
-  if (!email?.includes('@')) throw refuse(422, 'Please enter a valid email address.');
-  if (!password) throw refuse(422, 'Please enter a password.');
+  const { name, email, password } = body;
+  if (typeof name !== 'string' || !name.trim()) throw refuse(422, 'Please enter your name.');
+  if (typeof email !== 'string' || !email.includes('@'))
+    throw refuse(422, 'Please enter a valid email address.');
+  if (typeof password !== 'string' || !password) throw refuse(422, 'Please enter a password.');
   if (byEmail(world, email)) throw refuse(422, 'Username has already been taken.');
   return { name, email, password: sealPassword(password) };
 }

@@ -6,12 +6,12 @@ import { addCustomer, readRegistration } from './customers';
 import { endSessions, openSession, randomText } from './tokens';
 
 export function create(world: World) {
-  const { features, guest_features } = world.settings;
+  const features = { ...world.settings.features, ...world.settings.guest_features };
   const secret = randomText();
   const guest = addCustomer(world, {
     secret,
-    features: { ...features, ...guest_features },
-    series_discount: guest_features.mobile_leadgen ? 12.7 : undefined,
+    features,
+    series_discount: features.mobile_leadgen ? 12.7 : undefined,
   });
   return { ...customerRecord(world, guest), secret, oauth_data: openSession(world, guest) };
 }
