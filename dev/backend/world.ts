@@ -95,12 +95,15 @@ export interface KeptOrder extends Omit<
   | 'store_name'
   | 'circular_image_url'
   | 'customer_address'
+  | 'customer_address_id'
   | 'item_count'
   | 'image_urls'
 > {
   customer_id: Id;
   store_id: Id;
   store_location_id: Id;
+  /** As it was when the order was placed: the customer's own may change or go. */
+  customer_address: KeptAddress;
 }
 
 export interface Experiment extends Omit<ExperimentEligibility, 'entered' | 'variant_override'> {
@@ -153,7 +156,7 @@ export function createWorld(name: WorldName = 'demo'): World {
     metros: demoMetros(),
     stores: demoStores(),
     places: demoPlaces(),
-    orders: name === 'demo' ? demoOrders() : {},
+    orders: name === 'demo' ? demoOrders(customers[1001]!) : {},
     shoppers: { 31: { chosen_name: 'Annie', chosen_name_entered: true, last_name: 'Ruiz' } },
     experiments: name === 'demo' ? demoExperiments() : {},
     tamberlyn: name === 'demo' ? demoVariations() : {},

@@ -1,16 +1,16 @@
 import type { Order } from '../records/orders';
 import { refuse } from '../refuse';
 import type { CustomerRequest } from '../request';
-import type { Account, KeptOrder, World } from '../world';
-import { addressRecord, ownAddress } from './addresses';
+import type { KeptOrder, World } from '../world';
+import { addressRecord } from './addresses';
 import { logo } from './storeRecord';
 import { windowText } from './windowText';
 
-function orderRecord(world: World, customer: Account, order: KeptOrder): Order {
+function orderRecord(world: World, order: KeptOrder): Order {
   const { customer_id: _, store_id, store_location_id, ...rest } = order;
   const store = world.stores[store_id]!;
   const { metro_id } = store.locations.find(({ id }) => id === store_location_id)!;
-  const address = addressRecord(world, ownAddress(customer, order.customer_address_id));
+  const address = addressRecord(world, order.customer_address);
   const circular_image_url = logo(store);
   return {
     ...rest,
@@ -25,6 +25,7 @@ function orderRecord(world: World, customer: Account, order: KeptOrder): Order {
     },
     store_name: store.name,
     circular_image_url,
+    customer_address_id: address.id,
     customer_address: address,
     item_count: order.order_lines.length,
     image_urls: order.order_lines.map(({ requested_product: product }) =>
@@ -36,5 +37,5 @@ function orderRecord(world: World, customer: Account, order: KeptOrder): Order {
 export function read(world: World, { customer, ids }: CustomerRequest) {
   const order = world.orders[Number(ids[0])];
   if (order?.customer_id !== customer.id) throw refuse(404);
-  return orderRecord(world, customer, order);
+  return orderRecord(world, order);
 }
