@@ -1,3 +1,4 @@
+import { advanceOrder, type OrderGoal } from './advanceOrder';
 import type { Fault } from './faults';
 import { instantIn } from './instant';
 import { layOver, type Patch } from './layOver';
@@ -62,12 +63,14 @@ const readRequests = ({ requests }: World, { query: { key, last } }: Control) =>
     .reverse()
     .slice(0, last ? Number(last) : undefined);
 
-const CONTROLS: Record<string, (world: World, control: Control) => unknown> = {
+const CONTROLS: Record<string, (world: World, control: Control, id: number) => unknown> = {
   'POST /control/world': restart,
   'GET /control/world': read,
   'PATCH /control/world': (world, { body }) => void layOver(world, body as Patch<World>),
   'POST /control/faults': addFault,
   'DELETE /control/faults': (world) => void (world.faults = []),
+  'POST /control/orders/<id>/advance': (world, { body }, id) =>
+    advanceOrder(world, id, body.to as OrderGoal | undefined),
   'POST /control/tokens/expire': (world, { body }) => expireTokens(world, body),
   'GET /control/requests': readRequests,
   'DELETE /control/requests': (world) => void (world.requests = []),
@@ -75,7 +78,7 @@ const CONTROLS: Record<string, (world: World, control: Control) => unknown> = {
 
 /** Changes the world from outside, for journeys and for people who try things out. */
 export function control(world: World, line: string, request: Control) {
-  const act = CONTROLS[line];
+  const act = CONTROLS[line.replace(/\d+/, '<id>')];
   if (!act) throw refuse(404);
-  return act(world, request) ?? {};
+  return act(world, request, Number(/\d+/.exec(line))) ?? {};
 }

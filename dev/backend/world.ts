@@ -1,5 +1,5 @@
 import { demoExperiments, demoVariations } from './demo/experiments';
-import { demoOrders } from './demo/orders';
+import { demoOrders, demoShoppers } from './demo/orders';
 import { demoCustomers, USUAL_FEATURES } from './demo/people';
 import { demoMetros, demoPlaces, demoStores } from './demo/places';
 import type { Fault } from './faults';
@@ -106,6 +106,12 @@ export interface KeptOrder extends Omit<
   customer_address: KeptAddress;
 }
 
+export interface Shopper extends NonNullable<Order['driver']> {
+  chosen_name: string;
+  chosen_name_entered: boolean;
+  last_name: string;
+}
+
 export interface Experiment extends Omit<ExperimentEligibility, 'entered' | 'variant_override'> {
   /** Customer ids and ids of strangers. */
   entered_by: (Id | string)[];
@@ -123,7 +129,7 @@ export interface World {
   /** By zip code. */
   places: Record<string, Place>;
   orders: Record<Id, KeptOrder>;
-  shoppers: Record<Id, { chosen_name: string; chosen_name_entered: boolean; last_name: string }>;
+  shoppers: Record<Id, Shopper>;
   /** By alias. */
   experiments: Record<string, Experiment>;
   /** Variations that the server decides, by customer and experiment. */
@@ -157,7 +163,7 @@ export function createWorld(name: WorldName = 'demo'): World {
     stores: demoStores(),
     places: demoPlaces(),
     orders: name === 'demo' ? demoOrders(customers[1001]!) : {},
-    shoppers: { 31: { chosen_name: 'Annie', chosen_name_entered: true, last_name: 'Ruiz' } },
+    shoppers: demoShoppers(),
     experiments: name === 'demo' ? demoExperiments() : {},
     tamberlyn: name === 'demo' ? demoVariations() : {},
     next_ids: { customer: 1024, address: 2101, channel: 601, privacy_request: 7001 },

@@ -84,3 +84,14 @@ export const demoOrders = (ana: Account): World['orders'] => ({
     order_lines: [wish(1, 'A big bunch of basil', 1), wish(2, 'Two ripe mangoes', 2)],
   },
 });
+
+export const demoShoppers = (): World['shoppers'] => ({
+  31: {
+    id: 31,
+    name: 'Ana Ruiz',
+    image_url: '/media/240x240/ana-ruiz.png',
+    chosen_name: 'Annie',
+    chosen_name_entered: true,
+    last_name: 'Ruiz',
+  },
+});
