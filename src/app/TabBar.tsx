@@ -159,8 +159,7 @@ function TabButton({
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         style={[
-          cls('tc min-w5'),
-          isTablet ? cls('ml2 mt1') : { marginTop: 2 },
+          isTablet ? cls('min-w5 ml2 mt1') : [cls('min-w5 tc'), { marginTop: 2 }],
           cls(font),
           cls(isCurrent ? 'TEAL' : 'GREY_6'),
         ]}
