@@ -108,6 +108,7 @@ for (const [name, title] of [
 const ELIGIBILITY = '/experimentation/v1/anonymous_users/eligibility';
 /** What the app shows first on a first visit, and how many seconds after it has asked for its experiments. */
 async function visit(page: Page) {
+  await page.getByRole('heading').first().waitFor(); // the visit before has stored what it was told
   await page.evaluate(() => localStorage.clear());
   const asked = page.waitForRequest(`**${ELIGIBILITY}*`).then(() => Date.now());
   await page.reload();
