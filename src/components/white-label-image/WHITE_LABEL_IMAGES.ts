@@ -16,19 +16,20 @@ import welcomeImage from '../../images/white-label/welcome-image.jpg';
 export interface WhiteLabelPicture {
   source: ImageSourcePropType;
   style?: ImageStyle;
+  isCover?: boolean;
 }
 /** Fills the width of its box and is a little higher: the box cuts it. */
-const covering: ImageStyle = { width: '100%', height: '110%', resizeMode: 'cover' };
+const covering = { isCover: true, style: { width: '100%', height: '110%' } } as const;
 
 /** The pictures that each brand brings along, in the sizes that their screens are drawn for. */
 export const WHITE_LABEL_IMAGES = {
   CARD_LOGO: { source: cardLogo, style: { width: 75, height: 25 } },
   CARD_LOGO_ALT: { source: cardLogoAlt, style: { width: 75, height: 25 } },
-  WELCOME_IMAGE: { source: welcomeImage, style: covering },
-  WELCOME_IMAGE_1: { source: welcomeImage1, style: covering },
-  WELCOME_IMAGE_2: { source: welcomeImage2, style: covering },
-  WELCOME_IMAGE_3: { source: welcomeImage3, style: covering },
-  WELCOME_IMAGE_4: { source: welcomeImage4, style: covering },
+  WELCOME_IMAGE: { source: welcomeImage, ...covering },
+  WELCOME_IMAGE_1: { source: welcomeImage1, ...covering },
+  WELCOME_IMAGE_2: { source: welcomeImage2, ...covering },
+  WELCOME_IMAGE_3: { source: welcomeImage3, ...covering },
+  WELCOME_IMAGE_4: { source: welcomeImage4, ...covering },
   WALKTHROUGH_LOGO: { source: walkthroughLogo, style: { width: 127, height: 41.83 } },
   QUICK_LINK_SALE: { source: quickLinkSale },
   QUICK_LINK_BROWSE: { source: quickLinkBrowse },

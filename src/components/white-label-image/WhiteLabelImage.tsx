@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { crashReporter } from '../../platform/crashReporter';
 import { Image, type ImageProps } from '../Image';
+import { CoverImage } from './CoverImage';
 import { WHITE_LABEL_IMAGES, type WhiteLabelPicture } from './WHITE_LABEL_IMAGES';
 
 /** A picture of the brand. Its own size wins over the caller's, where it has one. */
@@ -13,5 +14,7 @@ export function WhiteLabelImage({
   useEffect(() => {
     if (!own) crashReporter.notify(new Error('White label image key not found.'));
   }, [own]);
-  return own ? <Image {...props} source={own.source} style={[style, own.style]} /> : null;
+  if (!own) return null;
+  const Picture = own.isCover ? CoverImage : Image;
+  return <Picture {...props} source={own.source} style={[style, own.style]} />;
 }
