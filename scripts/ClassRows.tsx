@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../src/components/Text';
+import { Text } from '../src/components/text/Text';
 import { cls } from '../src/components/theme/classes';
 import { COLORS } from '../src/components/theme/colors';
 import { TYPOGRAPHY_STYLES } from '../src/components/theme/typography';

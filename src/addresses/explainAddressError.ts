@@ -1,6 +1,6 @@
 import { CHECKOUT_EVENTS } from '../analytics/vocabulary';
 import { checkoutErrorEvent } from '../checkout/newOrderActions';
-import { showOkAlert } from '../components/alerts';
+import { showOkAlert } from '../components/overlays/alerts';
 import type { ApiError, ErrorBody } from '../net/callApi';
 import { displayLarkoAPIError } from '../net/displayLarkoAPIError';
 import { store } from '../state/store';

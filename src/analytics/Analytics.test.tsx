@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { TextButton } from '../components/TextButton';
+import { TextButton } from '../components/buttons/TextButton';
 import { told } from '../platform/told';
 import { Analytics } from './Analytics';
 import { WithAnalyticsEvent } from './WithAnalyticsEvent';

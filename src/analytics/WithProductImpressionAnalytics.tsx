@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useContext } from 'react';
 import type { ProductRecord } from '../catalog/ProductRecord';
-import type { ItemImpression } from '../components/WithImpressions';
+import type { ItemImpression } from '../components/lists/WithImpressions';
 import { quietly } from '../platform/quietly';
 import { AnalyticsContext } from './AnalyticsContext';
 import { AnalyticsService } from './AnalyticsService';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ProductRecord } from '../catalog/ProductRecord';
-import { TextButton } from '../components/TextButton';
-import type { ItemImpression } from '../components/WithImpressions';
+import { TextButton } from '../components/buttons/TextButton';
+import type { ItemImpression } from '../components/lists/WithImpressions';
 import { routeRef } from '../navigation/NavigationService';
 import { told } from '../platform/told';
 import { store } from '../state/store';

@@ -1,6 +1,10 @@
 import { useSetupBugsnag } from '../analytics/useSetupBugsnag';
-import { ScreenLayout } from '../components/ScreenLayout';
-import { ActionSheetTransition, fromRight, ModalTransition } from '../components/transitions';
+import { ScreenLayout } from '../components/screen/ScreenLayout';
+import {
+  ActionSheetTransition,
+  fromRight,
+  ModalTransition,
+} from '../components/screen/transitions';
 import { CommonStack, ModalStack, ActionSheetStack } from './registries';
 import { screensOf, Stack } from './screensOf';
 import { TabNavigator } from './TabNavigator';

@@ -1,10 +1,10 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { Heading } from '../components/Heading';
-import { Page } from '../components/Page/Page';
-import { HeaderLeft } from '../components/PageHeader/Header';
-import { HeaderBackButton } from '../components/PageHeader/HeaderBackButton';
-import { PageHeader } from '../components/PageHeader/PageHeader';
+import { Heading } from '../components/text/Heading';
+import { Page } from '../components/page/Page';
+import { HeaderLeft } from '../components/page-header/Header';
+import { HeaderBackButton } from '../components/page-header/HeaderBackButton';
+import { PageHeader } from '../components/page-header/PageHeader';
 import { cls } from '../components/theme/classes';
 
 /** Stands where a screen is still to come, says which one, and leads back to the screen that it covers. */

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { getWrapperComponent } from '../components/getWrapperComponent';
-import { Heading } from '../components/Heading';
+import { getWrapperComponent } from '../components/overlays/getWrapperComponent';
+import { Heading } from '../components/text/Heading';
 import { cls } from '../components/theme/classes';
 
 /** Stands where a sheet or a modal is still to come, and says which one. */

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScreenLayout } from '../components/ScreenLayout';
+import { ScreenLayout } from '../components/screen/ScreenLayout';
 import type { TabRoutes } from '../navigation/routes';
 import { setContext } from '../orders/contextActions';
 import { store } from '../state/store';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '../components/Text';
+import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
-import { Touchable } from '../components/Touchable';
+import { Touchable } from '../components/buttons/Touchable';
 
 const RETURNS_AFTER = 30_000;
 

@@ -1,5 +1,5 @@
 import { AnalyticsService } from '../analytics/AnalyticsService';
-import { hideToastOfFormerScreen } from '../components/Toast/hideToastOfFormerScreen';
+import { hideToastOfFormerScreen } from '../components/toast/hideToastOfFormerScreen';
 import { navigatorRef, prevRoute, routeRef } from '../navigation/NavigationService';
 import { crashReporter } from '../platform/crashReporter';
 

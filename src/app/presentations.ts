@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { asModal, fromBottom, fromRight, ModalTransition } from '../components/transitions';
+import { asModal, fromBottom, fromRight, ModalTransition } from '../components/screen/transitions';
 import type { CommonRoutes } from '../navigation/routes';
 
 type Presentation =

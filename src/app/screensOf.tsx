@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { ScreenLayout } from '../components/ScreenLayout';
-import { fromRight } from '../components/transitions';
+import { ScreenLayout } from '../components/screen/ScreenLayout';
+import { fromRight } from '../components/screen/transitions';
 import type { CommonRoutes, RouteName, Routes } from '../navigation/routes';
 import { PRESENTATIONS } from './presentations';
 

@@ -1,7 +1,7 @@
-import { AddItemToCartToast } from '../components/Toast/AddItemToCartToast';
-import { MissingVariationToast } from '../components/Toast/MissingVariationToast';
-import { TextToast } from '../components/Toast/TextToast';
-import type { ToastKinds } from '../components/Toast/Toast';
+import { AddItemToCartToast } from '../components/toast/AddItemToCartToast';
+import { MissingVariationToast } from '../components/toast/MissingVariationToast';
+import { TextToast } from '../components/toast/TextToast';
+import type { ToastKinds } from '../components/toast/Toast';
 
 /** A domain adds a line for each kind of toast that it draws. */
 export const toastKinds: ToastKinds = {

@@ -1,5 +1,5 @@
 import { AnalyticsService } from '../analytics/AnalyticsService';
-import { sagaUnderActivity } from '../components/activity';
+import { sagaUnderActivity } from '../components/overlays/activity';
 import { SSO_ERRORS } from '../config/constants';
 import { NativeConfig } from '../config/NativeConfig';
 import { NavigationService } from '../navigation/NavigationService';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Icon } from '../components/Icon';
-import { ICONS } from '../components/ICONS';
+import { Icon } from '../components/icons/Icon';
+import { ICONS } from '../components/icons/ICONS';
 import { frame } from '../components/inputs/boxLook';
 import { SearchInput, type SearchInputProps } from '../components/inputs/SearchInput';
 import { KEEPS_FOCUS } from '../components/inputs/textBox';
-import { HeaderBackButton } from '../components/PageHeader/HeaderBackButton';
-import { Text } from '../components/Text';
+import { HeaderBackButton } from '../components/page-header/HeaderBackButton';
+import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import { COLORS } from '../components/theme/colors';
-import { Touchable } from '../components/Touchable';
+import { Touchable } from '../components/buttons/Touchable';
 
 interface SearchBarProps extends Omit<SearchInputProps, 'style'> {
   /** Only looks like a field: the whole bar is a button that opens the search elsewhere. */

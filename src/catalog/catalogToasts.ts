@@ -1,4 +1,4 @@
-import { showToast } from '../components/Toast/toastActions';
+import { showToast } from '../components/toast/toastActions';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 

@@ -1,4 +1,4 @@
-import { showToast } from '../components/Toast/toastActions';
+import { showToast } from '../components/toast/toastActions';
 import type { CouponRecord } from './CouponRecord';
 
 /** At zero percent it takes back what was shown for the coupon. */

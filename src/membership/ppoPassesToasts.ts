@@ -1,4 +1,4 @@
-import { showToast } from '../components/Toast/toastActions';
+import { showToast } from '../components/toast/toastActions';
 
 export const deliveryPassPurchaseToast = (purchasedDeliveryPass: object) =>
   showToast({ type: 'PPO_PACK_PURCHASE', toastProps: { purchasedDeliveryPass } });

@@ -1,5 +1,5 @@
-import { ICONS } from '../components/ICONS';
-import { showToast } from '../components/Toast/toastActions';
+import { ICONS } from '../components/icons/ICONS';
+import { showToast } from '../components/toast/toastActions';
 import { TEXT } from '../text/TEXT';
 
 export const showItemAddedToCartToast = () =>

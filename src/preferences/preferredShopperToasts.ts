@@ -1,4 +1,4 @@
-import { showToast } from '../components/Toast/toastActions';
+import { showToast } from '../components/toast/toastActions';
 
 export const showPreferredShopperToast = (shopper: object, onPress: () => void) =>
   showToast({

@@ -1,4 +1,4 @@
-import { showToast } from '../components/Toast/toastActions';
+import { showToast } from '../components/toast/toastActions';
 
 export const showPromoProgressToast = (promotion: { promotion_params: { category_id: number } }) =>
   showToast({

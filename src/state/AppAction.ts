@@ -1,6 +1,6 @@
 import type { SSOAction } from '../auth/ssoActions';
 import type { NewOrderAction } from '../checkout/newOrderActions';
-import type { ToastAction } from '../components/Toast/toastActions';
+import type { ToastAction } from '../components/toast/toastActions';
 import type { CouponsAction } from '../coupons/couponsActions';
 import type { DeepLinkingAction } from '../links/deepLinkingActions';
 import type { MembershipAction } from '../membership/membershipActions';

@@ -1,5 +1,5 @@
 import { AnalyticsService } from '../analytics/AnalyticsService';
-import { sagaYesNoAlert } from '../components/alerts';
+import { sagaYesNoAlert } from '../components/overlays/alerts';
 import { ExperimentationService } from '../experiments/ExperimentationService';
 import { type ApiError, callApi } from '../net/callApi';
 import { describeFailure } from '../net/displayLarkoAPIError';

@@ -1,5 +1,5 @@
-import { MessageBox } from '../../components/MessageBox';
-import { Text } from '../../components/Text';
+import { MessageBox } from '../../components/feedback/MessageBox';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';

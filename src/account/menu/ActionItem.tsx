@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Icon, type IconName } from '../../components/Icon';
-import { Text } from '../../components/Text';
+import { Icon, type IconName } from '../../components/icons/Icon';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import type { TouchableProps } from '../../components/Touchable';
-import { TouchableBackgroundOverlay } from '../../components/TouchableBackgroundOverlay';
-import { useOneShot } from '../../components/useOneShot';
-import { VerticalDividerLine } from '../../components/VerticalDividerLine';
+import type { TouchableProps } from '../../components/buttons/Touchable';
+import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
+import { useOneShot } from '../../components/hooks/useOneShot';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 
 interface ActionItemProps extends Pick<TouchableProps, 'role' | 'selected'> {
   text: string;

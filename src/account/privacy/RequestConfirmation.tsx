@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { Page } from '../../components/Page/Page';
-import { PageScrollView } from '../../components/Page/PageScrollView';
-import { CloseablePageHeaderWithSubtitle } from '../../components/PageHeader/PageHeaderWithSubtitle';
-import { Text } from '../../components/Text';
+import { Page } from '../../components/page/Page';
+import { PageScrollView } from '../../components/page/PageScrollView';
+import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
 import { NavigationService } from '../../navigation/NavigationService';

@@ -1,4 +1,4 @@
-import { showOkAlert } from '../../components/alerts';
+import { showOkAlert } from '../../components/overlays/alerts';
 import { describeFailure } from '../../net/displayLarkoAPIError';
 import { showAlert } from '../../platform/alert';
 import { TEXT } from '../../text/TEXT';

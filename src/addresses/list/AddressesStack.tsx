@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { ScreenLayout } from '../../components/ScreenLayout';
-import { fromBottom } from '../../components/transitions';
+import { ScreenLayout } from '../../components/screen/ScreenLayout';
+import { fromBottom } from '../../components/screen/transitions';
 import type { Routes } from '../../navigation/routes';
 import { AddressFormScreen } from '../form/AddressFormScreen';
 import { NewAddressScreen } from '../search/NewAddressScreen';

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SearchBar } from '../../catalog/SearchBar';
 import type { SearchInputHandle } from '../../components/inputs/SearchInput';
-import { TextButton } from '../../components/TextButton';
+import { TextButton } from '../../components/buttons/TextButton';
 import { cls } from '../../components/theme/classes';
-import { useAndroidBackHandler } from '../../components/useAndroidBackHandler';
+import { useAndroidBackHandler } from '../../components/screen/useAndroidBackHandler';
 
 interface AddressSearchBarProps {
   value: string;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
+import { Text } from '../../components/text/Text';
+import { TextButton } from '../../components/buttons/TextButton';
 import { cls } from '../../components/theme/classes';
-import { Touchable } from '../../components/Touchable';
-import { useMount } from '../../components/useMount';
+import { Touchable } from '../../components/buttons/Touchable';
+import { useMount } from '../../components/hooks/useMount';
 import { POSITION } from '../../config/constants';
 import { displayLarkoAPIError } from '../../net/displayLarkoAPIError';
 import { NETWORK_ERROR } from '../../platform/httpClient';

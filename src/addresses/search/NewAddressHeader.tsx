@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import {
   CloseablePageHeaderWithSubtitle,
   DismissablePageHeaderWithSubtitle,
-} from '../../components/PageHeader/PageHeaderWithSubtitle';
+} from '../../components/page-header/PageHeaderWithSubtitle';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import { logOut } from '../../user/userActions';

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { animateNextLayout } from '../../components/animateNextLayout';
-import { Image } from '../../components/Image';
-import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
+import { animateNextLayout } from '../../components/layout/animateNextLayout';
+import { Image } from '../../components/pictures/Image';
+import { Text } from '../../components/text/Text';
+import { TextButton } from '../../components/buttons/TextButton';
 import { cls } from '../../components/theme/classes';
 import attribution from '../../images/place-service.png';
 import { TEXT } from '../../text/TEXT';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PrimaryButton } from '../../components/PrimaryButton';
-import { Svg } from '../../components/Svg';
-import { Heading } from '../../components/Heading';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { Svg } from '../../components/pictures/Svg';
+import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import { store } from '../../state/store';
 import { format } from '../../text/format';

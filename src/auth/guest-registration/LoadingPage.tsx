@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { COLORS } from '../../components/theme/colors';
 import { TEXT } from '../../text/TEXT';

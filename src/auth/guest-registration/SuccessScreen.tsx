@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Heading } from '../../components/Heading';
-import { ICONS } from '../../components/ICONS';
-import { PrimaryButton } from '../../components/PrimaryButton';
-import { Text } from '../../components/Text';
+import { Heading } from '../../components/text/Heading';
+import { ICONS } from '../../components/icons/ICONS';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { VectorImage } from '../../components/VectorImage';
+import { VectorImage } from '../../components/pictures/VectorImage';
 import type { AfterRegistration } from '../../navigation/routes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';

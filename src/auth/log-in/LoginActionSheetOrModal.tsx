@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
-import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
-import { getWrapperComponent } from '../../components/getWrapperComponent';
-import { SheetTitle } from '../../components/SheetTitle';
-import { useMount } from '../../components/useMount';
+import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
+import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
+import { SheetTitle } from '../../components/overlays/SheetTitle';
+import { useMount } from '../../components/hooks/useMount';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import { trackEntryScreen } from '../trackEntryScreen';

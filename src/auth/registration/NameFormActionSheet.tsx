@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
-import type { ActionSheetHandle } from '../../components/ActionSheet/ActionSheetHandle';
+import { ActionSheet } from '../../components/action-sheet/ActionSheet';
+import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
 import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
 import { NameInput } from '../../components/inputs/NameInput';
 import { useFields } from '../../components/inputs/useFields';
-import { PrimaryButton } from '../../components/PrimaryButton';
-import { SheetTitle } from '../../components/SheetTitle';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { SheetTitle } from '../../components/overlays/SheetTitle';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import { SheetColumn } from '../sign-in/SheetColumn';

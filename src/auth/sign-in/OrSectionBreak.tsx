@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 
 /** "or", between two lines. */

@@ -1,10 +1,13 @@
 import { useWindowDimensions, View } from 'react-native';
-import { type ActionButtonProps, BaseActionButton } from '../../components/BaseActionButton';
-import { Icon, type IconName } from '../../components/Icon';
-import { Text } from '../../components/Text';
+import {
+  type ActionButtonProps,
+  BaseActionButton,
+} from '../../components/buttons/BaseActionButton';
+import { Icon, type IconName } from '../../components/icons/Icon';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Color } from '../../components/theme/colors';
-import { BackgroundOverlay } from '../../components/TouchableBackgroundOverlay';
+import { BackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
 
 interface SSOButtonProps extends Omit<ActionButtonProps, 'children'> {
   image: IconName;

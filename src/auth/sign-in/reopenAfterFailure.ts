@@ -1,4 +1,4 @@
-import { showOkAlert } from '../../components/alerts';
+import { showOkAlert } from '../../components/overlays/alerts';
 import { SSO_ERRORS } from '../../config/constants';
 import { TEXT } from '../../text/TEXT';
 

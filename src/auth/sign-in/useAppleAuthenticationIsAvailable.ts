@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useMount } from '../../components/useMount';
+import { useMount } from '../../components/hooks/useMount';
 import { appleSignIn } from '../../platform/appleSignIn';
 import { Platform } from '../../platform/Platform';
 

@@ -1,8 +1,8 @@
 import { Analytics } from '../../analytics/Analytics';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { WithAnalyticsEvent } from '../../analytics/WithAnalyticsEvent';
-import { BUTTON_VARIANTS } from '../../components/buttonLook';
-import { PrimaryButton } from '../../components/PrimaryButton';
+import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';

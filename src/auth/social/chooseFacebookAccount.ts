@@ -1,4 +1,4 @@
-import { underActivity } from '../../components/activity';
+import { underActivity } from '../../components/overlays/activity';
 import { NativeConfig } from '../../config/NativeConfig';
 import { exchange } from '../../net/sendRequest';
 import { facebookLogin } from '../../platform/facebookLogin';

@@ -1,4 +1,4 @@
-import { MESSAGE_BOX_VARIANTS, MessageBox } from '../../components/MessageBox';
+import { MESSAGE_BOX_VARIANTS, MessageBox } from '../../components/feedback/MessageBox';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
 import { useGetAuthPreferences } from '../useGetAuthPreferences';

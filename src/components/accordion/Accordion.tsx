@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { animateNextLayout } from '../animateNextLayout';
+import { animateNextLayout } from '../layout/animateNextLayout';
 
 export const AccordionContext = createContext({
   /** The next change of layout inside the accordion glides. */

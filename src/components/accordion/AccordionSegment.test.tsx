@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { Accordion } from './Accordion';
 import { AccordionSegment } from './AccordionSegment';
 

@@ -1,12 +1,12 @@
 import { type ReactNode, use, useRef, useState } from 'react';
 import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
 import { setFocus } from '../accessibility/setFocus';
-import { Icon } from '../Icon';
-import { ICONS } from '../ICONS';
-import { Text } from '../Text';
+import { Icon } from '../icons/Icon';
+import { ICONS } from '../icons/ICONS';
+import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
-import { Touchable } from '../Touchable';
-import { VerticalDividerLine } from '../VerticalDividerLine';
+import { Touchable } from '../buttons/Touchable';
+import { VerticalDividerLine } from '../layout/VerticalDividerLine';
 import { AccordionContext } from './Accordion';
 
 interface AccordionSegmentProps {

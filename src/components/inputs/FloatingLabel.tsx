@@ -1,4 +1,4 @@
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 
 /** Lies on the top edge of a box. The box itself carries the spoken name. */

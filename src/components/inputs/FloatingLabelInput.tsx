@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { dismissKeyboard } from '../../platform/keyboard';
-import { Icon } from '../Icon';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Icon } from '../icons/Icon';
+import { Text } from '../text/Text';
+import { Touchable } from '../buttons/Touchable';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, NO_RING, selectionColor } from './boxLook';

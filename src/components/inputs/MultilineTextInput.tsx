@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, NO_RING, selectionColor } from './boxLook';

@@ -7,8 +7,8 @@ import Animated, {
   useAnimatedScrollHandler,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { SCROLLING } from '../ScrollView';
-import { whileShown } from '../whileShown';
+import { SCROLLING } from '../lists/ScrollView';
+import { whileShown } from '../screen/whileShown';
 import { PAGER, PAGER_STYLE, pageStyle, reach, useStayOnPage, widthOfPages } from './paging';
 
 interface PagerProps {

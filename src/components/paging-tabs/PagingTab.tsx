@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useMount } from '../useMount';
+import { useMount } from '../hooks/useMount';
 import { type RegisteredTab, TabChildContext, TabContext } from './TabContext';
 
 interface PagingTabProps extends RegisteredTab {

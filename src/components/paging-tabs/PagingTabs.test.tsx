@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { use } from 'react';
 import { ScrollView } from 'react-native';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { PagingTab } from './PagingTab';
 import { PagingTabs } from './PagingTabs';
 import { TabContext, TabContextProvider } from './TabContext';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { Tab, type TabProps } from './Tab';
 import { Tabs } from './Tabs';
 

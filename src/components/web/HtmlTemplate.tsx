@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewProps } from 'react-native';
 import { type HtmlElement, type HtmlNode, isBlock, parseHtml } from '../../text/parseHtml';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { cls, type Style, type Word } from '../theme/classes';
 import type { Color } from '../theme/colors';
 import { WebLink } from './WebLink';

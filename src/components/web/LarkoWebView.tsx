@@ -5,13 +5,13 @@ import type { Routes } from '../../navigation/routes';
 import { openAddress } from '../../platform/openAddress';
 import { canFrame, WebFrame, type WebFrameHandle } from '../../platform/WebFrame';
 import { TEXT } from '../../text/TEXT';
-import { showOkAlert } from '../alerts';
-import { ICONS } from '../ICONS';
-import { Page } from '../Page/Page';
-import { HeaderIconButton } from '../PageHeader/HeaderButton';
-import { PageHeader } from '../PageHeader/PageHeader';
+import { showOkAlert } from '../overlays/alerts';
+import { ICONS } from '../icons/ICONS';
+import { Page } from '../page/Page';
+import { HeaderIconButton } from '../page-header/HeaderButton';
+import { PageHeader } from '../page-header/PageHeader';
 import { cls } from '../theme/classes';
-import { useAndroidBackHandler } from '../useAndroidBackHandler';
+import { useAndroidBackHandler } from '../screen/useAndroidBackHandler';
 
 /** A web page inside the app. What cannot be shown here opens outside, and this screen goes. */
 export function LarkoWebView() {

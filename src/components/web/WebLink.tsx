@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import { addressKind } from '../../platform/addressKind';
 import { openAddress } from '../../platform/openAddress';
-import { Text, type TextProps } from '../Text';
+import { Text, type TextProps } from '../text/Text';
 
 interface WebLinkProps extends TextProps {
   address: string;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { cls } from '../../components/theme/classes';
-import { useMount } from '../../components/useMount';
+import { useMount } from '../../components/hooks/useMount';
 import { useTamberlynTracking } from '../../experiments/useTamberlynTracking';
 import { StartUpService } from '../../startup/StartUpService';
 import { HomeHeader } from './HomeHeader';

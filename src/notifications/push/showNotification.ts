@@ -1,4 +1,4 @@
-import { showOkAlert } from '../../components/alerts';
+import { showOkAlert } from '../../components/overlays/alerts';
 import type { PushNotificationPayload } from '../../platform/push';
 
 const isText = (part: unknown) => typeof part === 'string' && part !== '';

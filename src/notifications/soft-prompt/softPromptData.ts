@@ -1,5 +1,5 @@
-import type { IconName } from '../../components/Icon';
-import { ICONS } from '../../components/ICONS';
+import type { IconName } from '../../components/icons/Icon';
+import { ICONS } from '../../components/icons/ICONS';
 import type { Color } from '../../components/theme/colors';
 import { TEXT } from '../../text/TEXT';
 

@@ -1,12 +1,12 @@
 import { ActivityIndicator, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { ICONS } from '../../components/ICONS';
-import { Image } from '../../components/Image';
-import { Text } from '../../components/Text';
+import { Icon } from '../../components/icons/Icon';
+import { ICONS } from '../../components/icons/ICONS';
+import { Image } from '../../components/pictures/Image';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { applyOpacity, COLORS } from '../../components/theme/colors';
-import { TouchableBackgroundOverlay } from '../../components/TouchableBackgroundOverlay';
-import { useOneShot } from '../../components/useOneShot';
+import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
+import { useOneShot } from '../../components/hooks/useOneShot';
 import { TEXT } from '../../text/TEXT';
 import type { PickupLocation } from '../AvailableStores';
 import { getAddressParts } from '../getAddressParts';

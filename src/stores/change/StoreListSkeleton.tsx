@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { ICONS } from '../../components/ICONS';
+import { Icon } from '../../components/icons/Icon';
+import { ICONS } from '../../components/icons/ICONS';
 import { cls } from '../../components/theme/classes';
-import { VerticalDividerLine } from '../../components/VerticalDividerLine';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { LOGO, ROW } from './DeliveryListCard';
 import { PICKUP_LOGO, PICKUP_ROW } from './PickupListCard';
 import { showsDescriptions } from './showsDescriptions';

@@ -1,12 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { BUTTON_VARIANTS } from '../../components/buttonLook';
-import { Icon } from '../../components/Icon';
-import { ICONS } from '../../components/ICONS';
-import { Image } from '../../components/Image';
-import type { ModalHandle } from '../../components/Modal';
-import { PrimaryButton } from '../../components/PrimaryButton';
+import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { Icon } from '../../components/icons/Icon';
+import { ICONS } from '../../components/icons/ICONS';
+import { Image } from '../../components/pictures/Image';
+import type { ModalHandle } from '../../components/overlays/Modal';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { cls } from '../../components/theme/classes';
 import picture from '../../images/store-discovery-background-multiple.png';
 import tabletPicture from '../../images/store-discovery-background-multiple-tablet.png';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Image } from '../../components/Image';
+import { Image } from '../../components/pictures/Image';
 import { cls } from '../../components/theme/classes';
 import type { DeliveryStore } from '../AvailableStores';
 import { getImageSize, getTopRowLength } from './storeImageLayout';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
-import { Heading } from '../../components/Heading';
-import { Image } from '../../components/Image';
-import { Modal, type ModalProps } from '../../components/Modal';
-import { Text } from '../../components/Text';
+import { Heading } from '../../components/text/Heading';
+import { Image } from '../../components/pictures/Image';
+import { Modal, type ModalProps } from '../../components/overlays/Modal';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 
 interface StoreModalProps extends Pick<ModalProps, 'ref' | 'allowEscape'> {

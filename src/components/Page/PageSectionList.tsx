@@ -1,6 +1,0 @@
-import { SectionList, type SectionListProps } from '../SectionList';
-import { usePageList } from './usePageScroll';
-
-export const PageSectionList = <Item, Section>(props: SectionListProps<Item, Section>) => (
-  <SectionList {...props} {...usePageList(props)} />
-);

@@ -1,8 +1,0 @@
-import { ICONS } from '../ICONS';
-import { AddItemToCartToast } from './AddItemToCartToast';
-import { useToastAnnouncement } from './toastSpeech';
-
-export function MissingVariationToast({ text }: { text: string }) {
-  useToastAnnouncement(`Notification: ${text}.`);
-  return <AddItemToCartToast icon={{ name: ICONS.WARNING, color: 'WHITE' }} text={text} />;
-}

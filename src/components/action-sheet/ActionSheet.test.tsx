@@ -1,0 +1,74 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { type ComponentType, createRef, type ReactNode, type Ref } from 'react';
+import { navigatorRef } from '../../navigation/NavigationService';
+import { Modal } from '../overlays/Modal';
+import { Text } from '../text/Text';
+import { ActionSheetTransition } from '../screen/transitions';
+import { ActionSheet } from './ActionSheet';
+import type { ActionSheetHandle } from './ActionSheetHandle';
+
+const Stack = createStackNavigator();
+type Card = ComponentType<{ ref: Ref<ActionSheetHandle>; openFull: boolean; children: ReactNode }>;
+const getRoutes = () => navigatorRef.getRootState()!.routes.map(({ name }) => name);
+
+function openCard(Card: Card) {
+  const card = createRef<ActionSheetHandle>();
+  const Terms = () => (
+    <Card ref={card} openFull>
+      <Text>No refunds</Text>
+    </Card>
+  );
+  render(
+    <NavigationContainer ref={navigatorRef}>
+      <Stack.Navigator screenOptions={{ ...ActionSheetTransition, headerShown: false }}>
+        <Stack.Screen name="Home" component={Text} />
+        <Stack.Screen name="Terms" component={Terms} />
+        <Stack.Screen name="Account" component={Text} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigatorRef.dispatch(StackActions.push('Terms')));
+  return card.current!;
+}
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+describe.each([
+  { kind: 'sheet', Card: ActionSheet as Card },
+  { kind: 'modal', Card: Modal as Card },
+])('a closing $kind', ({ Card }) => {
+  test.each([
+    { opened: 'half open', after: 100 },
+    { opened: 'open', after: 400 },
+  ])(
+    'that is $opened takes its own route away, then answers everybody who waits',
+    async ({ after }) => {
+      const card = openCard(Card);
+      await pass(after);
+      const answers: string[][] = [];
+      const close = () => void card.close().then(() => answers.push(getRoutes()));
+      act(close);
+      act(close);
+      act(() => navigatorRef.dispatch(StackActions.push('Account')));
+      await pass(200);
+      expect(answers).toEqual([]);
+      await pass(200);
+      expect(answers).toEqual([
+        ['Home', 'Account'],
+        ['Home', 'Account'],
+      ]);
+    },
+  );
+
+  test('answers as well when its route is taken away under it', async () => {
+    const card = openCard(Card);
+    await pass(400);
+    const onClose = jest.fn();
+    act(() => void card.close().then(onClose));
+    act(() => navigatorRef.resetRoot({ index: 0, routes: [{ name: 'Account' }] }));
+    await pass(0);
+    expect(onClose).toHaveBeenCalledTimes(1);
+    expect(getRoutes()).toEqual(['Account']);
+  });
+});

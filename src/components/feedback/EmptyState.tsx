@@ -1,0 +1,61 @@
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { WINDOW } from '../../config/WINDOW';
+import { Image } from '../pictures/Image';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Text } from '../text/Text';
+import { cls } from '../theme/classes';
+
+interface EmptyStateProps {
+  text: string;
+  subText?: string;
+  image?: ImageSourcePropType;
+  /** Without a text there is no button. */
+  actionButtonText?: string;
+  actionButtonOnPress?: () => void;
+  actionButtonTestID?: string;
+  actionButtonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Stands where there is nothing to show, and says what to do about it. */
+export const EmptyState = ({
+  text,
+  subText,
+  image,
+  actionButtonText,
+  actionButtonOnPress,
+  actionButtonTestID,
+  actionButtonStyle,
+  style,
+  testID,
+}: EmptyStateProps) => (
+  <View testID={testID} style={[cls('ass'), style]}>
+    {image && (
+      <View style={cls('aic pb4')}>
+        <Image source={image} style={[cls('rm-contain max-wp100'), PICTURE]} />
+      </View>
+    )}
+    <Text role="heading" aria-level={2} style={cls('tc f_ft1 GREY_9')}>
+      {text}
+    </Text>
+    {!!subText && <Text style={cls('tc f_b1 GREY_9')}>{subText}</Text>}
+    {!!actionButtonText && (
+      <View style={cls('flx-row jcc mt3')}>
+        <PrimaryButton
+          text={actionButtonText}
+          onPress={actionButtonOnPress}
+          testID={actionButtonTestID}
+          style={[cls('mt2 ph3 br2'), isTablet ? cls('w7') : { width: 'auto' }, actionButtonStyle]}
+        />
+      </View>
+    )}
+  </View>
+);
+
+// By the shorter side, so that the texts still show on a phone held sideways.
+const SIDE = Math.min(WINDOW.WIDTH, WINDOW.HEIGHT);
+const PICTURE = {
+  width: Math.min((310 / 375) * SIDE, 500),
+  height: Math.min((175 / 310) * SIDE, 413),
+};

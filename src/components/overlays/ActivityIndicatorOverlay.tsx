@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, Modal, View } from 'react-native';
+import { onBackButtonAboveScreens } from '../../platform/backButton';
+import { Text } from '../text/Text';
+import { cls } from '../theme/classes';
+import { COLORS } from '../theme/colors';
+
+/** Lies over the whole screen, and keeps even the back key, while something has to end first. */
+export function ActivityIndicatorOverlay({ visible = false, textContent = 'Loading' }) {
+  useEffect(() => (visible ? onBackButtonAboveScreens(NOOP) : undefined), [visible]);
+  if (!visible) return null; // at once: a browser's modal gives the focus back when it goes
+  return (
+    <Modal transparent onRequestClose={NOOP}>
+      <View style={cls('flx-i jcc aic')}>
+        <View style={cls('jcc aic pa4 min-h5 min-w5 max-wp80 br2 bg-OPAQUE_BLACK')}>
+          <ActivityIndicator size="large" color={COLORS.WHITE} />
+          <Text style={cls('tc mt2 f_c2 WHITE')}>{textContent}</Text>
+        </View>
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,85 @@
+import {
+  type SyntheticEvent,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
+import { View } from 'react-native';
+import type { AlertRequest } from '../../platform/alert';
+import { getAlerts, onAlerts, removeAlert } from '../../platform/alert.web';
+import { onBackButtonAboveScreens } from '../../platform/backButton';
+import { Text } from '../text/Text';
+import { cls } from '../theme/classes';
+import { Touchable } from '../buttons/Touchable';
+
+export const AlertHost = () =>
+  useSyncExternalStore(onAlerts, getAlerts).map((alert) => (
+    <AlertDialog key={alert.key} alert={alert} />
+  ));
+
+const keepOpen = (event: SyntheticEvent) => event.preventDefault();
+
+/** A modal dialog element lies above every layer, keeps the focus inside and gives it back. */
+function AlertDialog({ alert }: { alert: AlertRequest }) {
+  const { title, message, buttons, options } = alert;
+  const dialog = useRef<HTMLDialogElement>(null);
+  const id = useId();
+  const close = (answer?: () => void) => {
+    dialog.current!.close(); // the focus goes back before the answer moves it on
+    removeAlert(alert);
+    answer?.();
+  };
+  const pressBeside = () => {
+    if (options.cancelable) close(options.onDismiss);
+  };
+  const goBack = useEffectEvent(() => {
+    if (buttons.length === 1) close(buttons[0]!.onPress);
+    else pressBeside();
+  });
+  useEffect(() => {
+    dialog.current!.showModal();
+    return onBackButtonAboveScreens(() => goBack());
+  }, []);
+
+  return (
+    <dialog
+      ref={dialog}
+      // Escape and the back button come through onBackButtonAboveScreens.
+      closedby="none"
+      onCancel={keepOpen}
+      role="alertdialog"
+      aria-labelledby={title ? `${id}title` : `${id}message`}
+      aria-describedby={title && message ? `${id}message` : undefined}
+      onClick={(event) => event.target === dialog.current && pressBeside()}
+      style={{ border: 0, padding: 0, borderRadius: 16, width: 'min(320px, 85vw)' }}
+    >
+      <View style={cls('pa3 bg-WHITE')}>
+        {!!title && (
+          <Text id={`${id}title`} role="heading" aria-level={2} style={cls('tc f_t2 GREY_9')}>
+            {title}
+          </Text>
+        )}
+        {!!message && (
+          <Text id={`${id}message`} style={cls('mt2 tc f_b2 GREY_9')}>
+            {message}
+          </Text>
+        )}
+        <View style={cls(buttons.length > 2 ? 'mt3' : 'flx-row flx-wrap mt3')}>
+          {buttons.map(({ text, style, onPress }) => (
+            <Touchable
+              key={text}
+              style={[cls('flx-g-1 max-wp100 ph2 jcc br2'), { minHeight: 44 }]}
+              onPress={() => close(onPress)}
+            >
+              <Text style={[cls('f_bt1 tc TEAL'), style === 'destructive' && cls('RED')]}>
+                {text}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      </View>
+    </dialog>
+  );
+}

@@ -1,0 +1,47 @@
+import { showAlert } from '../../platform/alert';
+
+interface OkAlert {
+  title?: string;
+  body?: string;
+  text?: string;
+  onPress?: (...args: unknown[]) => void;
+  /** A press beside it closes it, without `onPress`. */
+  cancelable?: boolean;
+}
+/** Resolves when the message has been read. */
+export const showOkAlert = ({ title, body, text = 'OK', onPress, cancelable }: OkAlert) =>
+  new Promise<void>((resolve) => {
+    const press = (...args: unknown[]) => {
+      resolve();
+      onPress?.(...args);
+    };
+    const options = { cancelable, onDismiss: resolve };
+    showAlert({ title, message: body, buttons: [{ text, onPress: press }], options });
+  });
+
+interface YesNoAlert {
+  title?: string;
+  body?: string;
+  yesText?: string;
+  noText?: string;
+  yesCallBack?: () => void;
+  noCallBack?: () => void;
+  cancelable?: boolean;
+}
+export const showYesNoAlert = (question: YesNoAlert) => ask(question);
+
+/** The same question for sagas: `yield* call(sagaYesNoAlert, {...})` is the answer. Closed without one it means no. */
+export const sagaYesNoAlert = (question: Omit<YesNoAlert, 'yesCallBack' | 'noCallBack'>) =>
+  new Promise<boolean>((resolve) => {
+    const refuse = () => resolve(false);
+    ask({ ...question, yesCallBack: () => resolve(true), noCallBack: refuse }, refuse);
+  });
+
+function ask(question: YesNoAlert, onDismiss?: () => void) {
+  const { title, body, yesText = 'Yes', noText = 'No', cancelable = false } = question;
+  const buttons = [
+    { text: noText, onPress: question.noCallBack },
+    { text: yesText, onPress: question.yesCallBack },
+  ];
+  showAlert({ title, message: body, buttons, options: { cancelable, onDismiss } });
+}

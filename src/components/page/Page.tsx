@@ -1,0 +1,76 @@
+import { type NavigationState, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { announce } from '../../platform/accessibility';
+import { cls } from '../theme/classes';
+import { COLORS } from '../theme/colors';
+import { useSetStatusBarColor } from '../screen/useSetStatusBarColor';
+import { COLUMN_WIDTH, ContentEndsContext, PageContext } from './PageContext';
+
+interface PageProps {
+  children: ReactNode;
+  testID?: string;
+  /** Shows a spinner first: a heavy screen then opens at once. */
+  lazy?: boolean;
+  /** For grids, shelves and maps, which use all of a wide window. Other pages stay a column in its middle. */
+  isWide?: boolean;
+}
+
+/** The frame of a screen: a header, what scrolls, and perhaps a footer. */
+export function Page({ children, testID, lazy = false, isWide = false }: PageProps) {
+  useSetStatusBarColor();
+  const navigation = useNavigation();
+  const scrollAnimatedValue = useSharedValue(0);
+  const [subheader, setSubheader] = useState<ReactNode>(null);
+  const [hasFooter, setHasFooter] = useState(false);
+  const [page] = useState({
+    scrollAnimatedValue,
+    setSubheader,
+    setHasFooter,
+    columnStyle: isWide ? undefined : COLUMN,
+  });
+  return (
+    <PageContext value={page}>
+      <ContentEndsContext value={{ subheader, hasFooter }}>
+        <View
+          testID={testID}
+          style={cls('flx-i jcsb layer_0')}
+          onAccessibilityEscape={() => goBackAndSayWhere(navigation)}
+        >
+          {lazy ? <Later>{children}</Later> : children}
+        </View>
+      </ContentEndsContext>
+    </PageContext>
+  );
+}
+
+const COLUMN = { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' } as const;
+
+interface Navigation {
+  getState(): NavigationState | undefined;
+  goBack(): void;
+}
+/** For the screen reader's gesture that leaves a view. */
+function goBackAndSayWhere(navigation: Navigation) {
+  if (!navigation.getState()!.index) return announce('Unable to navigate back.');
+  navigation.goBack();
+  const { routes, index } = navigation.getState()!;
+  const { name } = routes[index]!;
+  announce(`Navigated back to ${name === 'Tabs' ? 'Home' : name}`);
+}
+
+function Later({ children }: { children: ReactNode }) {
+  const [isNow, setIsNow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNow(true));
+    return () => clearTimeout(timer);
+  }, []);
+  return isNow ? (
+    children
+  ) : (
+    <View style={cls('flx-i jcc aic layer_0')}>
+      <ActivityIndicator size="large" color={COLORS.TEAL} />
+    </View>
+  );
+}

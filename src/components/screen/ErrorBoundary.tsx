@@ -1,0 +1,23 @@
+import { Component, type ComponentType, type ReactNode } from 'react';
+import { crashReporter } from '../../platform/crashReporter';
+
+interface ErrorBoundaryProps {
+  /** Stands in for what failed. `retry` shows that again. */
+  FallbackComponent: ComponentType<{ retry: () => void }>;
+  children?: ReactNode;
+}
+
+/** Keeps a failure inside its part of the screen, and reports it. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  componentDidCatch(error: unknown) {
+    crashReporter.notify(error);
+  }
+  retry = () => this.setState({ hasFailed: false });
+
+  render() {
+    const { FallbackComponent, children } = this.props;
+    return this.state.hasFailed ? <FallbackComponent retry={this.retry} /> : children;
+  }
+}

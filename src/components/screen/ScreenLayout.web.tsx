@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { moveFocus } from '../../platform/accessibility';
+import { AccessibilityContext } from '../accessibility/AccessibilityContext';
+import { createScreenFocus } from '../accessibility/createScreenFocus';
+import { ScreenBoundary } from './ScreenBoundary';
+
+/** Keeps keyboard and screen reader out of a covered screen, brings them to the beginning of a new one and back to where they were. */
+export function ScreenLayout({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const id = useId();
+  const last = useRef<HTMLElement>(null);
+  const [focus] = useState(() =>
+    createScreenFocus((target) => {
+      const screen = document.getElementById(id);
+      const { activeElement } = document;
+      const isFree = activeElement === document.body || activeElement === screen;
+      if (!screen || screen.inert || !isFree) return;
+      const title = screen.querySelector('h1:not([aria-hidden])') ?? screen;
+      moveFocus(target ?? (title as unknown as View));
+    }),
+  );
+  useLayoutEffect(() => {
+    const screen = document.getElementById(id)!;
+    screen.inert = !isFocused;
+    if (!isFocused) return;
+    if (last.current?.isConnected) last.current.focus({ preventScroll: true });
+    focus.focus();
+    return () => {
+      const { activeElement } = document;
+      last.current = screen.contains(activeElement) ? (activeElement as HTMLElement) : null;
+      focus.leave();
+    };
+  }, [isFocused, id, focus]);
+  return (
+    <AccessibilityContext value={focus}>
+      <View id={id} style={StyleSheet.absoluteFill}>
+        <ScreenBoundary>{children}</ScreenBoundary>
+      </View>
+    </AccessibilityContext>
+  );
+}

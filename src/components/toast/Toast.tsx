@@ -1,0 +1,98 @@
+import { type ComponentType, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import { useIsScreenReaderOn } from '../../platform/accessibility';
+import { TEXT } from '../../text/TEXT';
+import { setFocus } from '../accessibility/setFocus';
+import { Icon } from '../icons/Icon';
+import { ICONS } from '../icons/ICONS';
+import { cls } from '../theme/classes';
+import { Touchable } from '../buttons/Touchable';
+import { hideToast, type ToastType } from './toastActions';
+import type { ToastState } from './toastReducer';
+import { getToastState } from './toastSelectors';
+import { toastBox } from './toastSpeech';
+import { useToastFade } from './useToastFade';
+import { useToastPlace } from './useToastPlace';
+
+/** What draws each kind of toast, loaded when the first one shows. Its properties are the payload's `toastProps`. */
+export type ToastKinds = Partial<Record<ToastType, () => ComponentType<any>>>;
+
+/** Shows the one toast that the store holds, above every screen. */
+export function Toast({ kinds }: { kinds: ToastKinds }) {
+  const { visible, type, toastProps, actionable, onPress } = useSelector(getToastState);
+  const isBar = toastProps.isPpoUpgradeTest;
+  const dispatch = useDispatch();
+  const hide = () => void dispatch(hideToast());
+  const [isDrawn, fade] = useToastFade(visible);
+  const bottom = useToastPlace(visible, isBar);
+
+  const box = useRef<View>(null);
+  const isReaderOn = useIsScreenReaderOn();
+  useEffect(() => {
+    if (visible && actionable && isReaderOn) setFocus(box);
+  }, [visible, actionable, isReaderOn, toastProps]);
+
+  if (!isDrawn || !type) return null;
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[
+        cls('absolute left-0 right-0 aic'),
+        !isBar && cls('gutter-h'),
+        { bottom, zIndex: 10 },
+      ]}
+    >
+      <Animated.View
+        role="alert"
+        style={[cls(isBar ? 'wp100' : 'wp100 layer_3 br2'), !isBar && WIDTH, fade]}
+      >
+        {/* A button only where the toast leads somewhere: its content may hold buttons of its own. */}
+        <Touchable
+          role={onPress ? 'button' : 'none'}
+          tabIndex={onPress ? 0 : -1}
+          accessible={false}
+          onPress={onPress ?? hide}
+        >
+          <View
+            ref={box}
+            {...toastBox(Boolean(actionable), hide)}
+            style={[
+              cls('flx-row aic pv2 bg-TOAST_BACKGROUND ovh'),
+              cls(isBar ? 'br0' : 'br2'),
+              HEIGHT,
+              { paddingRight: actionable ? 40 : 16 },
+            ]}
+          >
+            {getToastToDisplay(kinds, { type, toastProps })}
+          </View>
+        </Touchable>
+        {actionable && (
+          <Touchable
+            accessibilityLabel={TEXT.CLOSE}
+            {...HIDDEN_ON_PHONES}
+            style={[cls('absolute top-0 bottom-0 right-0 aic jcc'), { width: 40 }]}
+            onPress={hide}
+          >
+            <Icon name={ICONS.CLOSE} size={24} color="WHITE" />
+          </Touchable>
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+/** A kind that nobody draws leaves the toast empty. */
+function getToastToDisplay(kinds: ToastKinds, toast: Pick<ToastState, 'type' | 'toastProps'>) {
+  const Kind = toast.type && kinds[toast.type]?.();
+  return Kind && <Kind {...toast.toastProps} />;
+}
+
+const WIDTH = { maxWidth: 414 };
+const HEIGHT = { minHeight: 72 };
+/** There the screen reader dismisses the toast itself. */
+const HIDDEN_ON_PHONES = {
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+} as const;
