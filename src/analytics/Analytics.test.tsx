@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { TextButton } from '../components/buttons/TextButton';
-import { told } from '../platform/told';
+import { told } from '../platform/stand-ins/told';
 import { Analytics } from './Analytics';
 import { WithAnalyticsEvent } from './WithAnalyticsEvent';
 

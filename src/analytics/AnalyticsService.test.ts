@@ -1,5 +1,5 @@
-import { analyticsClient } from '../platform/analyticsClient';
-import { told } from '../platform/told';
+import { analyticsClient } from '../platform/stand-ins/analyticsClient';
+import { told } from '../platform/stand-ins/told';
 import { AnalyticsService } from './AnalyticsService';
 import { nameEvent } from './nameEvent';
 import { PRODUCT_EVENTS, PRODUCT_SOURCES, USER_AUTH_TYPE } from './vocabulary';

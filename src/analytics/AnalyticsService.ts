@@ -1,4 +1,4 @@
-import { analyticsClient } from '../platform/analyticsClient';
+import { analyticsClient } from '../platform/stand-ins/analyticsClient';
 import { quietly } from '../platform/quietly';
 import type { Checked, EventName } from './EventName';
 

@@ -1,5 +1,5 @@
 import { FetchService } from '../net/FetchService';
-import { performanceMonitor, type Trace } from '../platform/performanceMonitor';
+import { performanceMonitor, type Trace } from '../platform/stand-ins/performanceMonitor';
 import { quietly } from '../platform/quietly';
 
 const NO_TRACE: Trace = { start: NOOP, stop: NOOP, putAttribute: NOOP, putMetric: NOOP };

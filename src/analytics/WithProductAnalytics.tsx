@@ -1,5 +1,5 @@
 import { type ComponentType, useContext } from 'react';
-import { linkService } from '../platform/linkService';
+import { linkService } from '../platform/stand-ins/linkService';
 import { quietly } from '../platform/quietly';
 import { AnalyticsContext } from './AnalyticsContext';
 import { AnalyticsService } from './AnalyticsService';

@@ -1,5 +1,5 @@
-import { surveys } from '../platform/surveys';
-import { told } from '../platform/told';
+import { surveys } from '../platform/stand-ins/surveys';
+import { told } from '../platform/stand-ins/told';
 import {
   initializeMedallia,
   removeInterceptCallback,

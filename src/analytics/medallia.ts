@@ -1,6 +1,6 @@
 import { NativeConfig } from '../config/NativeConfig';
-import { crashReporter } from '../platform/crashReporter';
-import { type InterceptEvent, surveys } from '../platform/surveys';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
+import { type InterceptEvent, surveys } from '../platform/stand-ins/surveys';
 
 type InterceptCallback = (event: InterceptEvent) => void;
 

@@ -3,7 +3,7 @@ import type { ProductRecord } from '../catalog/ProductRecord';
 import { TextButton } from '../components/buttons/TextButton';
 import type { ItemImpression } from '../components/lists/WithImpressions';
 import { routeRef } from '../navigation/NavigationService';
-import { told } from '../platform/told';
+import { told } from '../platform/stand-ins/told';
 import { store } from '../state/store';
 import { Analytics } from './Analytics';
 import { buildBaseProductAnalytics } from './buildBaseProductAnalytics';

@@ -1,6 +1,6 @@
 import { SIFT_URL } from '../config/links';
 import { NativeConfig } from '../config/NativeConfig';
-import { fraudDetection } from '../platform/fraudDetection';
+import { fraudDetection } from '../platform/stand-ins/fraudDetection';
 import { Platform } from '../platform/Platform';
 import { quietly } from '../platform/quietly';
 

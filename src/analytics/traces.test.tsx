@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import { performanceMonitor } from '../platform/performanceMonitor';
-import { told } from '../platform/told';
+import { performanceMonitor } from '../platform/stand-ins/performanceMonitor';
+import { told } from '../platform/stand-ins/told';
 import { useActionTrace } from './useActionTrace';
 import { useComponentTrace } from './useComponentTrace';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { Trace } from '../platform/performanceMonitor';
+import type { Trace } from '../platform/stand-ins/performanceMonitor';
 import { PerformanceService } from './PerformanceService';
 
 /** Measures how long each render of a component takes to the screen; without its updates, the first one only. */

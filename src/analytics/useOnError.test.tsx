@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setContext } from '../orders/contextActions';
-import { crashReporter } from '../platform/crashReporter';
-import { told } from '../platform/told';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
+import { told } from '../platform/stand-ins/told';
 import { store } from '../state/store';
 import { clearState } from '../user/userActions';
 import { useSetupBugsnag } from './useSetupBugsnag';

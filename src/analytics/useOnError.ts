@@ -4,7 +4,7 @@ import { FetchService } from '../net/FetchService';
 import { getOpenOrder } from '../orders/ordersSelectors';
 import { useCurrentContext } from '../orders/useCurrentContext';
 import { useIsScreenReaderOn } from '../platform/accessibility';
-import type { Details } from '../platform/crashReporter';
+import type { Details } from '../platform/stand-ins/crashReporter';
 import { isEqual } from '../state/isEqual';
 import { getBucketNumber, getInferredUserType, getOrderDeliveryType } from '../user/userSelectors';
 

@@ -1,6 +1,6 @@
-import { linkService } from '../platform/linkService';
-import { surveys } from '../platform/surveys';
-import { told } from '../platform/told';
+import { linkService } from '../platform/stand-ins/linkService';
+import { surveys } from '../platform/stand-ins/surveys';
+import { told } from '../platform/stand-ins/told';
 import { store } from '../state/store';
 
 const tools = { store, told, links: linkService, surveys };

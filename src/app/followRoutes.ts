@@ -1,7 +1,7 @@
 import { AnalyticsService } from '../analytics/AnalyticsService';
 import { hideToastOfFormerScreen } from '../components/toast/hideToastOfFormerScreen';
 import { navigatorRef, prevRoute, routeRef } from '../navigation/NavigationService';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 
 /** The way in reports its screens itself. */
 const UNTRACKED = ['Carousel', 'SignUp', 'Welcome', 'LoginOrSignUp', 'Login'];

@@ -1,6 +1,6 @@
 import { ExperimentationService } from '../experiments/ExperimentationService';
 import { AuthService } from '../net/AuthService';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { loadFonts } from '../platform/fonts';
 import { persistor } from '../state/persistor';
 import { store } from '../state/store';

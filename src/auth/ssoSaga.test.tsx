@@ -6,7 +6,7 @@ import { Alert } from 'react-native';
 import { startWorld } from '../../test/backEnd';
 import { navigatorRef, NavigationService } from '../navigation/NavigationService';
 import type { Routes } from '../navigation/routes';
-import { told } from '../platform/told';
+import { told } from '../platform/stand-ins/told';
 import { persistor } from '../state/persistor';
 import { store } from '../state/store';
 import { continueAsGuest } from '../user/userActions';

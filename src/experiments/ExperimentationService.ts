@@ -1,6 +1,6 @@
 import { NativeConfig } from '../config/NativeConfig';
 import { AuthService } from '../net/AuthService';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
 import { withTimeout } from '../platform/withTimeout';
 import { ExperimentationClient } from './client/ExperimentationClient';

@@ -1,7 +1,7 @@
 import { getCategory } from '../catalog/getCategory';
 import { openSearchToBrand, openSearchToCategory } from '../catalog/openSearch';
 import { NavigationService } from '../navigation/NavigationService';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { call } from '../state/effects';
 import { readLink } from './readLink';
 import { goToSearchQuery } from './searchLinks';

@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import { cancel, fork } from 'redux-saga/effects';
-import { linkService, type OpenedLink } from '../platform/linkService';
+import { linkService, type OpenedLink } from '../platform/stand-ins/linkService';
 import { onOpenedUrl } from '../platform/openedUrls';
 import { DEEP_LINKING } from '../state/actionTypes';
 import { take, takeEvery } from '../state/effects';

@@ -1,6 +1,6 @@
-import { crashReporter } from '../platform/crashReporter';
-import type { OpenedLink } from '../platform/linkService';
-import { pushMarketing } from '../platform/pushMarketing';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
+import type { OpenedLink } from '../platform/stand-ins/linkService';
+import { pushMarketing } from '../platform/stand-ins/pushMarketing';
 import { USER } from '../state/actionTypes';
 import { call, select, take } from '../state/effects';
 import { getIsUserFetching } from '../user/userSelectors';

@@ -9,7 +9,7 @@ function restart() {
   jest.isolateModules(() => {
     service = require('./TestModeService').TestModeService;
     analytics = require('../analytics/AnalyticsService').AnalyticsService;
-    told = require('../platform/told').told;
+    told = require('../platform/stand-ins/told').told;
   });
   return { service, analytics, told };
 }

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { startWorld } from '../../test/backEnd';
 import { openSession } from '../../dev/backend/answers/tokens';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
 import { otherTabs } from '../platform/otherTabs';
 import { setContext } from '../orders/contextActions';

@@ -1,4 +1,4 @@
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { store } from '../state/store';
 import { getJWTState, isHydrated } from '../user/authenticationSelectors';
 import { unfilledPath } from './unfilledPath';

@@ -1,5 +1,5 @@
 import { TIME_IN_MILLISECONDS } from '../config/constants';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
 import { storeReview } from '../platform/storeReview';
 

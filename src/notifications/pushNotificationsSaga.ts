@@ -1,6 +1,6 @@
 import { fork } from 'redux-saga/effects';
 import { Platform } from '../platform/Platform';
-import { pushMarketing } from '../platform/pushMarketing';
+import { pushMarketing } from '../platform/stand-ins/pushMarketing';
 import { APP_LIFECYCLE, PUSH_NOTIFICATIONS, USER } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
 import { takeEvery, takeLatest } from '../state/effects';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useCurrentAddress } from '../addresses/useCurrentAddress';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { useGroceryStore } from '../stores/useGroceryStore';
 import { padZip } from '../text/padZip';
 import { getUserId } from '../user/userSelectors';

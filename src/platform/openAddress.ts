@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { addressKind } from './addressKind';
-import { crashReporter } from './crashReporter';
+import { crashReporter } from './stand-ins/crashReporter';
 
 /** Leaves the app: a page opens in the browser, a number in the telephone. Every other kind of address is dropped. */
 export async function openAddress(address: string) {

@@ -1,4 +1,4 @@
-import { linkService } from './linkService';
+import { linkService } from './stand-ins/linkService';
 import type { onOpenedUrl as OnOpenedUrl } from './openedUrls';
 
 const forgetAddress = () => history.replaceState(history.state, '', '/');

@@ -1,4 +1,4 @@
-import { crashReporter } from './crashReporter';
+import { crashReporter } from './stand-ins/crashReporter';
 
 /** Does what no customer may wait for or see fail. */
 export function quietly(work: () => unknown) {

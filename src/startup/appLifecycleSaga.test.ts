@@ -1,5 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import { told } from '../platform/told';
+import { told } from '../platform/stand-ins/told';
 
 test('leaving the app and coming back are told, steps to and from "inactive" are not', () => {
   AppState.currentState = 'active';

@@ -1,4 +1,4 @@
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { getAddressParts } from './getAddressParts';
 
 const report = jest.spyOn(crashReporter, 'notify').mockImplementation(NOOP);

@@ -1,4 +1,4 @@
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 
 /** Takes apart how a pickup location says its address: "800 Lamar Boulevard, Suite 4, Austin TX, 78703". */
 export function getAddressParts(address: string | null | undefined) {

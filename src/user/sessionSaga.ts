@@ -4,7 +4,7 @@ import { callApi } from '../net/callApi';
 import { JwtSecureStorageService, keepTokens } from '../net/JwtSecureStorageService';
 import { queryClient } from '../net/queryClient';
 import { restoreSession } from '../net/restoreSession';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
 import { otherTabs } from '../platform/otherTabs';
 import { JWT, USER } from '../state/actionTypes';

@@ -5,7 +5,7 @@ import { JS_BUILD_VERSION_ID } from '../../config/constants';
 import type { MembershipPlanRecord } from '../../membership/MembershipPlanRecord';
 import type { PassBalance } from '../../membership/ppoPassesActions';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
-import { codeUpdate } from '../../platform/codeUpdate';
+import { codeUpdate } from '../../platform/stand-ins/codeUpdate';
 import { MEMBERSHIP, PPO_PASSES, USER } from '../../state/actionTypes';
 import { store } from '../../state/store';
 import { describeVersion } from './describeVersion';

@@ -1,6 +1,6 @@
 import { JS_BUILD_VERSION_ID } from '../../config/constants';
 import { NativeConfig } from '../../config/NativeConfig';
-import type { CodeUpdate } from '../../platform/codeUpdate';
+import type { CodeUpdate } from '../../platform/stand-ins/codeUpdate';
 
 /** Names the installed app, and the build of the code that runs in it where that is another. */
 export function describeVersion(

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useMount } from '../../components/hooks/useMount';
-import { appleSignIn } from '../../platform/appleSignIn';
+import { appleSignIn } from '../../platform/stand-ins/appleSignIn';
 import { Platform } from '../../platform/Platform';
 
 /** A question that fails leaves what is usual on the platform. */

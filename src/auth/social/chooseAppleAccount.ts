@@ -1,5 +1,5 @@
 import { pushAndWait } from '../../navigation/NavigationService';
-import { appleSignIn } from '../../platform/appleSignIn';
+import { appleSignIn } from '../../platform/stand-ins/appleSignIn';
 import { fullName, type SocialAccount } from './SocialAccount';
 
 /** Apple tells a name once, but a registration may need more than one try. */

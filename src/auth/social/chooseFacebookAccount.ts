@@ -1,7 +1,7 @@
 import { underActivity } from '../../components/overlays/activity';
 import { NativeConfig } from '../../config/NativeConfig';
 import { exchange } from '../../net/sendRequest';
-import { facebookLogin } from '../../platform/facebookLogin';
+import { facebookLogin } from '../../platform/stand-ins/facebookLogin';
 import { fullName, type SocialAccount } from './SocialAccount';
 
 /** Facebook's own record. It has one name, of which the first and the last piece count. */

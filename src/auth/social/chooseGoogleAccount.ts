@@ -1,4 +1,4 @@
-import { googleSignIn } from '../../platform/googleSignIn';
+import { googleSignIn } from '../../platform/stand-ins/googleSignIn';
 import { fullName, type SocialAccount } from './SocialAccount';
 
 export async function chooseGoogleAccount(): Promise<SocialAccount | undefined> {

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { announce, reportPress } from '../../platform/accessibility';
-import { crashReporter } from '../../platform/crashReporter';
+import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { AccessibilityContext } from '../accessibility/AccessibilityContext';
 import { HitArea, usePressSurface } from '../accessibility/pressSurface';
 import { useCombinedRefs } from '../accessibility/useCombinedRefs';

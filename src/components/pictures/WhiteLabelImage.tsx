@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { crashReporter } from '../../platform/crashReporter';
+import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { Image, type ImageProps } from './Image';
 import { CoverImage } from './CoverImage';
 import { WHITE_LABEL_IMAGES, type WhiteLabelPicture } from './WHITE_LABEL_IMAGES';

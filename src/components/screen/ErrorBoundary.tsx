@@ -1,5 +1,5 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
-import { crashReporter } from '../../platform/crashReporter';
+import { crashReporter } from '../../platform/stand-ins/crashReporter';
 
 interface ErrorBoundaryProps {
   /** Stands in for what failed. `retry` shows that again. */

@@ -1,4 +1,4 @@
-import { crashReporter, type Details } from '../../platform/crashReporter';
+import { crashReporter, type Details } from '../../platform/stand-ins/crashReporter';
 import type { Subject } from './Subject';
 
 type Logged = Pick<Subject, 'configuration' | 'isVisitor'>;

@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import { cancel, fork } from 'redux-saga/effects';
-import { crashReporter } from '../../platform/crashReporter';
+import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { Platform } from '../../platform/Platform';
 import { push, type PushNotificationPayload } from '../../platform/push';
 import { APP_LIFECYCLE, PUSH_NOTIFICATIONS } from '../../state/actionTypes';

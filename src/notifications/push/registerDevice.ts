@@ -4,7 +4,7 @@ import { ENDPOINT } from '../../net/ENDPOINT';
 import { PatchConfig } from '../../net/RequestConfig';
 import { deviceInfo } from '../../platform/deviceInfo';
 import { Platform } from '../../platform/Platform';
-import { pushMarketing } from '../../platform/pushMarketing';
+import { pushMarketing } from '../../platform/stand-ins/pushMarketing';
 import { quietly } from '../../platform/quietly';
 import { select } from '../../state/effects';
 import { getAccessToken } from '../../user/authenticationSelectors';

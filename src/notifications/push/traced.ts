@@ -1,4 +1,4 @@
-import { crashReporter } from '../../platform/crashReporter';
+import { crashReporter } from '../../platform/stand-ins/crashReporter';
 
 type Listen<Event> = (listener: (event: Event) => void) => () => void;
 

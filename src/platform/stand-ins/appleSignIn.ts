@@ -1,5 +1,5 @@
 import { ACCOUNTS, askForAccount } from './askForAccount';
-import { Platform } from './Platform';
+import { Platform } from '../Platform';
 
 interface AppleAccount {
   userId: string;

@@ -1,4 +1,4 @@
-import { TEXT } from '../text/TEXT';
+import { TEXT } from '../../text/TEXT';
 import { crashReporter } from './crashReporter';
 import { told } from './told';
 

@@ -1,4 +1,4 @@
-import { showAlert } from './alert';
+import { showAlert } from '../alert';
 import { tell } from './told';
 
 /** The kinds that every provider has. */

@@ -1,4 +1,4 @@
-import { Platform } from './Platform';
+import { Platform } from '../Platform';
 import { tell } from './told';
 
 /** Stands in for the push-marketing service. */
