@@ -27,7 +27,7 @@ async function dev() {
   const app = `http://localhost:${port}`;
   process.argv.push('--origin', app);
   require('../dev/typescript');
-  const { server } = require('../dev/backend/server.ts');
+  const { server } = require('../dev/backend/http/server.ts');
   server.on('listening', () => {
     console.log(`The address above is the back end's. The app with fast refresh: ${app}`);
     startBundler(port, server.address().port);

@@ -69,7 +69,7 @@ async function compare() {
   const sizes = buildPages(`http://127.0.0.1:${reports.address().port}`);
   const server = spawn(
     process.execPath,
-    ['--require', './dev/typescript.js', 'dev/backend/server.ts'],
+    ['--require', './dev/typescript.js', 'dev/backend/http/server.ts'],
     { env: { ...process.env, PORT: '0' }, stdio: ['ignore', 'pipe', 'inherit'] },
   );
   try {

@@ -1,7 +1,3 @@
-import { demoExperiments, demoVariations } from './demo/experiments';
-import { demoOrders, demoShoppers } from './demo/orders';
-import { demoCustomers, USUAL_FEATURES } from './demo/people';
-import { demoMetros, demoPlaces, demoStores } from './demo/places';
 import type { Fault } from './faults';
 import type { LoggedRequest } from './request';
 import type { Credit } from './records/offers';
@@ -148,33 +144,4 @@ export interface World {
   faults: Fault[];
   /** What was asked since this world was made, oldest first. */
   requests: LoggedRequest[];
-}
-
-export const WORLD_NAMES = ['demo', 'ready', 'bare'] as const;
-export type WorldName = (typeof WORLD_NAMES)[number];
-
-/** 'demo' has everybody, 'ready' has Ana alone with nothing to distract her, 'bare' has nobody. */
-export function createWorld(name: WorldName = 'demo'): World {
-  const customers = name === 'bare' ? {} : demoCustomers();
-  return {
-    customers: name === 'ready' ? { 1001: customers[1001]! } : customers,
-    sessions: {},
-    metros: demoMetros(),
-    stores: demoStores(),
-    places: demoPlaces(),
-    orders: name === 'demo' ? demoOrders(customers[1001]!) : {},
-    shoppers: demoShoppers(),
-    experiments: name === 'demo' ? demoExperiments() : {},
-    tamberlyn: name === 'demo' ? demoVariations() : {},
-    next_ids: { customer: 1024, address: 2101, channel: 601, privacy_request: 7001 },
-    settings: {
-      token_minutes: 60,
-      newVersionAvailable: false,
-      features: { ...USUAL_FEATURES },
-      guest_features: {},
-    },
-    isDown: false,
-    faults: [],
-    requests: [],
-  };
 }

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { crc32, deflateSync } from 'node:zlib';
 import type { Delivery } from './delivery';
 
-const PICTURES = join(__dirname, 'media');
+const PICTURES = join(__dirname, '../media');
 const LARGEST = 2400;
 
 type Colour = [red: number, green: number, blue: number];
