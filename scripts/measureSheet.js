@@ -1,7 +1,7 @@
 // How evenly a sheet follows a finger in the built app, on a processor slowed down four times.
 const { spawnSync } = require('node:child_process');
 require('../dev/typescript');
-const { withApp } = require('../e2e/withApp');
+const { withApp } = require('../e2e/helpers/withApp');
 const { isCurrent } = require('./webBuild');
 
 const SLOWER = 4;
