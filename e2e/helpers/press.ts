@@ -22,8 +22,10 @@ export async function rest(target: Locator): Promise<number> {
   return top ?? rest(target); // another one has taken its place
 }
 
+/** With a finger, or with the mouse where the journey has one. */
 export async function tap(target: Locator) {
   await rest(target);
-  await target.tap();
+  const hasTouch = await target.evaluate(() => navigator.maxTouchPoints > 0);
+  await (hasTouch ? target.tap() : target.click());
 }
 export const press = (page: Page, name: string | RegExp) => tap(button(page, name));
