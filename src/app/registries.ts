@@ -31,6 +31,7 @@ const ShopStack = stackOf({
 const DealsStack = stackOf({
   Deals: toCome,
   DealsCategoryScreen: toCome,
+  SavingsSearch: toCome,
 } satisfies Registry<DealsRoutes>);
 
 export const TAB_SCREENS: Registry<TabRoutes> = {

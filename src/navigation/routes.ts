@@ -1,5 +1,6 @@
 import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
+import type { SearchQuery } from '../catalog/queryBuilder';
 import type { DeliveryStore } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 import type { StoreChoice } from '../stores/StoreChoice';
@@ -23,6 +24,29 @@ interface ChangeStoreParams {
   resolve?: (chosen: StoreChoice['store']) => void;
 }
 
+/** What the search field of a screen reads. */
+export interface SearchFieldParams {
+  /** Opens the keyboard on arrival, once. */
+  autoFocus?: boolean;
+  placeholder?: string;
+  /** The screen is there for typing: its query is not run, and "Cancel" leaves it. */
+  startingNewSearch?: boolean;
+}
+export interface SearchParams extends SearchFieldParams {
+  query: SearchQuery;
+  /** The name of the category that the customer came from; "Categories" for the list of all. */
+  prevCategory?: string;
+  emptyStateType?: 'savings';
+}
+/** The term of `query` fills the field. */
+export type ShopParams = SearchFieldParams & { query?: SearchQuery };
+export interface SearchFilterParams extends Pick<SearchParams, 'query' | 'prevCategory'> {
+  /** Hands every change to the search below the sheet. */
+  setQuery: (query: SearchQuery) => void;
+  /** Leaves that search. */
+  goBack: () => void;
+}
+
 /** The root navigator shows one of these four. */
 export type RootRoutes = {
   AppUpdate: undefined;
@@ -38,9 +62,13 @@ export type TabRoutes = {
   Orders: Open;
 };
 /** Inside the tab "Shop", the first one first. */
-export type ShopRoutes = { CategorySubnavScreen: Open } & Pick<CommonRoutes, 'SearchScreen'>;
+export type ShopRoutes = { CategorySubnavScreen: ShopParams | undefined } & Pick<
+  CommonRoutes,
+  'SearchScreen'
+>;
 /** Inside the tab "Deals". */
-export type DealsRoutes = Pick<TabRoutes, 'Deals'> & Pick<CommonRoutes, 'DealsCategoryScreen'>;
+export type DealsRoutes = Pick<TabRoutes, 'Deals'> &
+  Pick<CommonRoutes, 'DealsCategoryScreen'> & { SavingsSearch: SearchParams };
 
 /** Full screens above the tabs, opened from anywhere. */
 export type CommonRoutes = {
@@ -67,10 +95,10 @@ export type CommonRoutes = {
   NewFavoriteGroupScreen: Open;
   NewFavoriteGroupSelectionScreen: Open;
   SeasonalLandingPage: Open;
-  SearchScreen: Open;
+  SearchScreen: SearchParams;
   DealsCategoryScreen: Open;
   SavingsSummary: Open;
-  OrderSearch: Open;
+  OrderSearch: SearchParams;
   Referral: Open;
   ReferralTermsConditions: Open;
   AddCustomFeedback: Open;
@@ -172,7 +200,7 @@ export type SheetRoutes = {
   SignUp: undefined;
   /** Names as typed. */
   WelcomeNameForm: { onSubmit?: (firstName: string, lastName: string) => void } | undefined;
-  SearchFilterActionSheet: Open;
+  SearchFilterActionSheet: SearchFilterParams;
   MessagingShopperActionSheet: Open;
   VisaBenefitsSheet: Open;
 };
@@ -181,7 +209,7 @@ export type ModalRoutes = {
   PpoPacksPostCheckoutPurchaseModal: Open;
   PpoPacksPostCheckoutFreePassModal: Open;
   LearnMoreModal: Open;
-  ClearSearchHistoryModal: Open;
+  ClearSearchHistoryModal: { resolve?: (shallClear: boolean) => void };
   OrderDiscountModal: Open;
   FreeDeliveryModal: Open;
   StoreDiscoveryModal: { stores: DeliveryStore[]; resolve?: () => void };
@@ -208,6 +236,7 @@ export type SetUpRoutes = {
 /** Every route and what it takes. */
 export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
   ShopRoutes &
+  DealsRoutes &
   CommonRoutes &
   AddressRoutes &
   AccountRoutes &
