@@ -4,23 +4,22 @@ import { FetchService } from '../net/FetchService';
 import { fetchWithAuth } from '../net/fetchWithAuth';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
+import { normalizeProduct } from './normalizeProduct';
 import type { ProductRecord } from './ProductRecord';
+import type { ServerProduct } from './ServerProduct';
 
-/**
- * The products of these ids that the customer's store has now. They are still as the server sends them: before a
- * screen reads one, they must be made into records here.
- */
-export async function getZarvoProducts(ids: number[]): Promise<ProductRecord[]> {
+/** The products of these ids that the customer's store has now. */
+export async function getZarvoProducts(ids: number[] = []): Promise<ProductRecord[]> {
   const { metro_id, store_id, store_location_id } = FetchService.getStoreParams();
   if (!ids.length || !store_location_id) return [];
   return queryClient.fetchQuery({
     queryKey: [QUERIES.ZARVO_PRODUCT, store_location_id, ...ids],
     queryFn: async () => {
-      const { body } = await fetchWithAuth<{ hits: ProductRecord[] }>(ENDPOINT.ZARVO_PRODUCTS, {
+      const { body } = await fetchWithAuth<{ hits: ServerProduct[] }>(ENDPOINT.ZARVO_PRODUCTS, {
         method: 'POST',
         body: JSON.stringify({ product_ids: ids, store_id, store_location_id, metro_id }),
       });
-      return body.hits;
+      return body.hits.map(normalizeProduct);
     },
     staleTime: 30 * TIME_IN_MILLISECONDS.MINUTE,
   });
