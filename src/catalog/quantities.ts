@@ -22,7 +22,7 @@ export function getNormalizedQuantity(product: Measured) {
 /** "bananas", "lb"; empty for what is not sold by weight. */
 export function getUnitLabel(product: Measured) {
   if (product.product_type !== PRODUCT.BY_WEIGHT) return '';
-  const [one, many = one] = product.description_label?.length
+  const [one = '', many = one] = product.description_label?.length
     ? product.description_label
     : [TEXT.POUND, TEXT.POUNDS];
   return getNormalizedQuantity(product) === 1 ? one : many;
