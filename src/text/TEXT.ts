@@ -31,6 +31,8 @@ export const TEXT = {
   START_SHOPPING_BUTTON_TEXT: 'Start shopping',
   NO_THANKS: 'No thanks',
   TRY_AGAIN: 'Try again',
+  PREVIOUS: 'Previous',
+  NEXT: 'Next',
   RESPONSE_ERROR_MESSAGE: 'Response status was ${0}',
   ERROR_ALERT_TITLE: 'Cannot place order',
   ERROR_ALERT_BODY: 'Check your connection and try again.',

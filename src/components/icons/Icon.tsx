@@ -10,13 +10,21 @@ export interface IconProps {
   size?: number;
   color?: Color;
   style?: StyleProp<ViewStyle>;
+  /** Makes it a picture with a name. Without one, screen readers pass it by. */
+  accessibilityLabel?: string;
 }
 
-export const Icon = ({ name, size = 16, color, style }: IconProps) => (
+export const Icon = ({ name, size = 16, color, style, accessibilityLabel }: IconProps) => (
   <Svg
     name={name.split('/')[0] as PictureName}
     size={{ width: size, height: size }}
     color={color}
     style={style}
+    {...(accessibilityLabel && {
+      'aria-hidden': false,
+      accessible: true,
+      role: 'img',
+      'aria-label': accessibilityLabel,
+    })}
   />
 );

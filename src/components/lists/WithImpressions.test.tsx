@@ -48,7 +48,7 @@ test('the same item in two sections counts twice', () => {
   expect(reported()).toBe('milk milk');
 });
 
-test('a list in the back or on hold reports nothing; what is on screen when the hold ends is reported then', () => {
+test('a list in the back or on hold reports nothing; what is on screen when that ends is reported then', () => {
   render(draw(true));
   see(milk!);
   see(eggs!, bread!);
@@ -60,4 +60,7 @@ test('a list in the back or on hold reports nothing; what is on screen when the 
   screen.rerender(draw());
   see(milk!);
   expect(reported()).toBe('eggs bread');
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  screen.rerender(draw());
+  expect(reported()).toBe('eggs bread milk');
 });

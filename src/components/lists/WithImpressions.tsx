@@ -79,10 +79,10 @@ function useImpressions(
       }
     };
   });
-  // What is on screen when reporting is allowed again counts as just seen.
+  // What is on screen when reporting is allowed again, or when the screen comes to the front, counts as just seen.
   useEffect(() => {
-    if (!isPaused) report.current();
-  }, [isPaused]);
+    if (!isPaused && isFocused) report.current();
+  }, [isPaused, isFocused]);
 
   // One function for the list's life: with another one lists stop in the browser.
   const [follow] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {

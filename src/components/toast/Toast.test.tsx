@@ -81,6 +81,19 @@ test('an invisible toast takes back the one with its name, shown or waiting', as
   expect(store.getState().toast).toMatchObject({ type: '', toastQueue: [] });
 });
 
+test('a kind that nobody draws shows no frame and keeps nobody waiting', async () => {
+  const undrawn = { type: 'PPO_UPGRADE_TOAST', actionable: true } as const;
+  say('', undrawn);
+  expect(screen.queryByLabelText('Close')).toBeNull();
+  say('first');
+  say('', undrawn);
+  say('', undrawn);
+  say('second');
+  expect(shown()).toBe('first');
+  await pass(6500);
+  expect(shown()).toBe('second');
+});
+
 test('one that wants an answer stays until it is pressed', async () => {
   say('Switch stores', { actionable: true });
   await pass(60_000);

@@ -9,7 +9,7 @@ import { Icon } from '../icons/Icon';
 import { ICONS } from '../icons/ICONS';
 import { cls } from '../theme/classes';
 import { Touchable } from '../buttons/Touchable';
-import { hideToast, type ToastType } from './toastActions';
+import { dropToast, hideToast, type ToastType } from './toastActions';
 import type { ToastState } from './toastReducer';
 import { getToastState } from './toastSelectors';
 import { toastBox } from './toastSpeech';
@@ -21,12 +21,20 @@ export type ToastKinds = Partial<Record<ToastType, () => ComponentType<any>>>;
 
 /** Shows the one toast that the store holds, above every screen. */
 export function Toast({ kinds }: { kinds: ToastKinds }) {
-  const { visible, type, toastProps, actionable, onPress } = useSelector(getToastState);
+  const toast = useSelector(getToastState);
+  const { type, toastProps, actionable, onPress } = toast;
+  const isKnown = type !== '' && type in kinds;
+  const visible = toast.visible && isKnown;
   const isBar = toastProps.isPpoUpgradeTest;
   const dispatch = useDispatch();
   const hide = () => void dispatch(hideToast());
   const [isDrawn, fade] = useToastFade(visible);
   const bottom = useToastPlace(visible, isBar);
+
+  // A kind that nobody draws would be an empty frame, and keep the others waiting.
+  useEffect(() => {
+    if (toast.visible && !isKnown) dispatch(dropToast());
+  }, [toast, isKnown, dispatch]);
 
   const box = useRef<View>(null);
   const isReaderOn = useIsScreenReaderOn();
@@ -34,7 +42,7 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
     if (visible && actionable && isReaderOn) setFocus(box);
   }, [visible, actionable, isReaderOn, toastProps]);
 
-  if (!isDrawn || !type) return null;
+  if (!isDrawn || !isKnown) return null;
   return (
     <View
       pointerEvents="box-none"
@@ -83,7 +91,6 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
   );
 }
 
-/** A kind that nobody draws leaves the toast empty. */
 function getToastToDisplay(kinds: ToastKinds, toast: Pick<ToastState, 'type' | 'toastProps'>) {
   const Kind = toast.type && kinds[toast.type]?.();
   return Kind && <Kind {...toast.toastProps} />;

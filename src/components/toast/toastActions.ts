@@ -26,8 +26,10 @@ export type ToastAction =
   | { type: typeof TOAST.SHOW_TOAST; payload: ToastPayload }
   | {
       type: typeof TOAST.UPDATE_TOAST;
-      /** A toast that shows from `shownAt` on, a hidden one that fades out, or an empty host. */
-      payload: (ToastPayload & { shownAt: number }) | { visible: false; type?: '' };
+      /** A toast that shows from `shownAt` on, a hidden one that fades out, one that never showed, or an empty host. */
+      payload:
+        | (ToastPayload & { shownAt: number })
+        | { visible: false; type?: ''; isDropped?: true };
     }
   | { type: typeof TOAST.QUEUE_TOAST; payload: ToastPayload[] };
 
@@ -37,6 +39,11 @@ export const showToast = (
 ): ToastAction => ({
   type: TOAST.SHOW_TOAST,
   payload: { visible: true, ...toast },
+});
+/** Gives the place of a toast that never showed to the next one, at once. */
+export const dropToast = (): ToastAction => ({
+  type: TOAST.UPDATE_TOAST,
+  payload: { visible: false, isDropped: true },
 });
 export const hideToast = (): ToastAction => ({
   type: TOAST.UPDATE_TOAST,

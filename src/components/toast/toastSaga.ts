@@ -40,7 +40,7 @@ function* toastDisplayTimer({ payload }: ActionOf<typeof TOAST.UPDATE_TOAST>) {
   }
   if (payload.type === '') return;
 
-  yield delay(GAP);
+  if (!('isDropped' in payload)) yield delay(GAP);
   const [next, ...rest] = (yield* select(getToastState)).toastQueue;
   if (!next) return yield* put({ type: TOAST.UPDATE_TOAST, payload: { visible: false, type: '' } });
   yield* queue(rest);
