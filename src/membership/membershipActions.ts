@@ -8,8 +8,21 @@ export type MembershipAction =
       /** An empty answer is the empty text: no plan. */
       payload: { plan: MembershipPlanRecord | '' };
     }
-  | { type: typeof MEMBERSHIP.MEMBERSHIP_CURRENT_PLAN_FAILURE; payload: { error: unknown } };
+  | { type: typeof MEMBERSHIP.MEMBERSHIP_CURRENT_PLAN_FAILURE; payload: { error: unknown } }
+  | { type: typeof MEMBERSHIP.MEMBERSHIP_CURRENT_PLAN_REQUEST_CANCELLED }
+  | {
+      type: typeof MEMBERSHIP.MEMBERSHIP_CANCEL_REQUEST;
+      payload: { onSuccessCallback: () => void };
+    }
+  | { type: typeof MEMBERSHIP.MEMBERSHIP_CANCEL_SUCCESS }
+  | { type: typeof MEMBERSHIP.MEMBERSHIP_CANCEL_FAILURE; payload: { error: unknown } }
+  /** After a success: the plan was asked for anew, and the screen has been told. */
+  | { type: typeof MEMBERSHIP.MEMBERSHIP_CANCEL_FINISHED };
 
 export const fetchCurrentMembershipPlan = (): MembershipAction => ({
   type: MEMBERSHIP.MEMBERSHIP_CURRENT_PLAN_REQUEST,
+});
+export const cancelMembership = (onSuccessCallback: () => void): MembershipAction => ({
+  type: MEMBERSHIP.MEMBERSHIP_CANCEL_REQUEST,
+  payload: { onSuccessCallback },
 });

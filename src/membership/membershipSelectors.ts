@@ -5,3 +5,6 @@ const NO_PLAN: Partial<MembershipPlanRecord> = {};
 
 export const hasCurrentPlan = (state: RootState) => state.membership.plan !== null;
 export const getCurrentPlan = (state: RootState) => state.membership.plan ?? NO_PLAN;
+export const getHasFetchedPlan = (state: RootState) => state.membership.hasFetchedPlan;
+export const getIsCancellingCurrentPlan = (state: RootState) =>
+  state.membership.isCancellingCurrentPlan;

@@ -4,6 +4,10 @@ import type { RootState } from '../state/rootReducer';
 
 export const getPPOPassesBalance = (state: RootState) => state.ppoPasses.balance;
 export const getPPOPassesExpiration = (state: RootState) => state.ppoPasses.expiration;
+export const getPPOUpgradeCreditCents = (state: RootState) => state.ppoPasses.upgradeCreditCents;
+export const getPPOPassPacks = (state: RootState) => state.ppoPasses.packs;
+export const getHasDiscountedPacks = (state: RootState) =>
+  Boolean(state.ppoPasses.discounted_packs);
 
 /** Under 14 whole days left. A date already past counts; one that cannot be read does not. */
 export const getIsPpoPassesExpiringSoon = createSelector([getPPOPassesExpiration], (expiration) => {

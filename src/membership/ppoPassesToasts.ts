@@ -1,6 +1,7 @@
 import { showToast } from '../components/toast/toastActions';
+import type { PassPackRecord } from './PassPackRecord';
 
-export const deliveryPassPurchaseToast = (purchasedDeliveryPass: object) =>
+export const deliveryPassPurchaseToast = (purchasedDeliveryPass: PassPackRecord) =>
   showToast({ type: 'PPO_PACK_PURCHASE', toastProps: { purchasedDeliveryPass } });
 
 export const ppoUpgradeToast = (isNewUser: boolean, isReturningUser: boolean) =>

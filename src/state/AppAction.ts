@@ -8,6 +8,7 @@ import type { PpoPassesAction } from '../membership/ppoPassesActions';
 import type { PushNotificationsAction } from '../notifications/pushNotificationsActions';
 import type { ContextAction } from '../orders/contextActions';
 import type { OrdersAction } from '../orders/ordersActions';
+import type { PaymentMethodsAction } from '../payments/paymentMethodsActions';
 import type { PromotionsAction } from '../promotions/promotionsActions';
 import type { GroceryStoreAction } from '../stores/groceryStoreActions';
 import type { UserAction } from '../user/userActions';
@@ -30,6 +31,7 @@ export type AppAction =
   | MembershipAction
   | NewOrderAction
   | OrdersAction
+  | PaymentMethodsAction
   | PpoPassesAction
   | PromotionsAction
   | PushNotificationsAction

@@ -1,0 +1,6 @@
+import type { RootState } from '../state/rootReducer';
+
+export const getPaymentMethods = (state: RootState) => state.paymentMethods.paymentMethods;
+export const getPaymentMethodsFetching = (state: RootState) =>
+  Boolean(state.paymentMethods.isPaymentMethodsLoading);
+export const getPaymentMethodsOutcome = (state: RootState) => state.paymentMethods.listOutcome;
