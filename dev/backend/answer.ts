@@ -83,10 +83,13 @@ function log(world: World, request: Request) {
 const readBody = (text: string): Request['body'] =>
   /^\s*[{[]/.test(text) ? JSON.parse(text) : Object.fromEntries(new URLSearchParams(text));
 
+/** Where an address of our own begins: at the start of a text, or in a link of its HTML. */
+const OWN_ADDRESS = /(?<=^|href=")(?=\/(?:media|outside|pages)\/)/g;
+
 /** Pictures and pages lie where the request went to. */
 function write(body: unknown, origin: string) {
   if (body === undefined || typeof body === 'string') return body ?? '';
   return JSON.stringify(body, (_, value: unknown) =>
-    typeof value === 'string' && /^\/(media|outside|pages)\//.test(value) ? origin + value : value,
+    typeof value === 'string' ? value.replace(OWN_ADDRESS, origin) : value,
   );
 }

@@ -1,8 +1,12 @@
 import * as addresses from './answers/addresses';
+import * as cards from './answers/cards';
+import * as checkout from './answers/checkout';
 import * as credits from './answers/credits';
 import * as customers from './answers/customers';
 import * as experiments from './answers/experiments';
 import * as guests from './answers/guests';
+import * as loyalty from './answers/loyalty';
+import * as membership from './answers/membership';
 import * as orders from './answers/orders';
 import * as outside from './answers/outside';
 import * as privacy from './answers/privacy';
@@ -69,6 +73,25 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'IDENTITY_REQUEST_DATA_SUMMARY POST': privacy.requestData,
   'IDENTITY_REQUEST_DATA_COPY POST': privacy.requestData,
   'IDENTITY_DELETE_ACCOUNT POST': privacy.forget,
+  'DELIVERY_WINDOWS GET': checkout.readWindows,
+  'FETCH_NOTES GET': checkout.readNotes,
+  'PRETIP_PREFERENCE GET': checkout.readTipPosition,
+  'CREDIT_CARDS GET': cards.readAll,
+  'CREDIT_CARDS POST': cards.create,
+  'DELETE_CREDIT_CARD DELETE': cards.remove,
+  'CREDIT_CARDS_SET_DEFAULT PATCH': cards.chooseDefault,
+  'ORDERS_FETCH_CREDIT_CARD GET': cards.read,
+  'LOYALTY_PROGRAMS GET': loyalty.readAll,
+  'LOYALTY_PROGRAMS POST': loyalty.join,
+  'DELETE_UPDATE_LOYALTY_PROGRAM PATCH': loyalty.update,
+  'DELETE_UPDATE_LOYALTY_PROGRAM DELETE': loyalty.leave,
+  'MEMBERSHIP_SUBSCRIPTION GET': membership.readPlan,
+  'MEMBERSHIP_CANCEL_REQUEST DELETE': membership.cancelPlan,
+  'PPO_PASSES_BALANCE GET': membership.readPasses,
+  'PPO_PASSES_PACKS GET': membership.readPackages,
+  'USER_CREDITS GET': credits.readAll,
+  'FETCH_ORDERS GET': orders.readAll,
+  'ORDERS_FETCH_LAST_ORDER GET': orders.readLast,
   'ORDERS_FETCH_ORDER GET': orders.read,
   'GRAPH_QL POST': shoppers.askGraphQl,
   '/experimentation/v1/experiment_assignments/enter_experiment PATCH': experiments.enterCustomer,

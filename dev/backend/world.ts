@@ -1,11 +1,11 @@
 import type { Fault } from './faults';
 import type { LoggedRequest } from './request';
-import type { Credit } from './records/offers';
+import type { Wallet, KeptProgram } from './pay/kept';
+import type { Package } from './records/offers';
 import type { Order } from './records/orders';
 import type {
   Address,
   AuthChannel,
-  Customer,
   DeliveryType,
   ExperimentEligibility,
   Feature,
@@ -15,7 +15,7 @@ import type {
 } from './records/people';
 
 /** What the world keeps of a customer. Answers are built from it, never it. */
-export interface Account {
+export interface Account extends Wallet {
   id: Id;
   name: string;
   email: string;
@@ -31,9 +31,7 @@ export interface Account {
   store_id?: Id;
   store_location_id?: Id;
   metro_id?: Id;
-  subscription?: NonNullable<Customer['subscription']>;
   features: Partial<Record<Feature, boolean>>;
-  credits?: Credit[];
   addresses: Record<Id, KeptAddress>;
   second_factor: {
     status: 'off' | 'pending' | 'on';
@@ -65,6 +63,9 @@ export interface KeptStore {
   recently_launched: boolean;
   features: Partial<Record<Feature, boolean>>;
   locations: StoreLocation[];
+  has_no_windows?: boolean;
+  /** With every order. */
+  gives_bonus_pass?: boolean;
 }
 export interface StoreLocation {
   id: Id;
@@ -94,6 +95,7 @@ export interface KeptOrder extends Omit<
   | 'customer_address_id'
   | 'item_count'
   | 'image_urls'
+  | 'available_credit_cards'
 > {
   customer_id: Id;
   store_id: Id;
@@ -126,12 +128,14 @@ export interface World {
   places: Record<string, Place>;
   orders: Record<Id, KeptOrder>;
   shoppers: Record<Id, Shopper>;
+  packages: Record<Id, Package>;
+  loyalty_programs: Record<Id, KeptProgram>;
   /** By alias. */
   experiments: Record<string, Experiment>;
   /** Variations that the server decides, by customer and experiment. */
   tamberlyn: Record<Id, Record<string, { value: string }>>;
   /** The ids that the next new records get. */
-  next_ids: { customer: Id; address: Id; channel: Id; privacy_request: Id };
+  next_ids: { customer: Id; address: Id; channel: Id; privacy_request: Id; card: Id };
   settings: {
     token_minutes: number;
     newVersionAvailable: boolean;

@@ -16,6 +16,7 @@ const NO_FEATURES: Record<Feature, boolean> = {
 
 export function customerRecord(world: World, customer: Account): Customer {
   const store = world.stores[customer.store_id ?? 0];
+  const { subscription } = customer;
   return {
     id: customer.id,
     name: customer.name,
@@ -32,7 +33,13 @@ export function customerRecord(world: World, customer: Account): Customer {
     metro_id: customer.metro_id ?? null,
     metro: world.metros[customer.metro_id ?? 0] ?? null,
     store: store ? storeRecord(store) : null,
-    subscription: customer.subscription ?? null,
+    subscription: subscription
+      ? {
+          status: subscription.status,
+          stripe_id: subscription.stripe_id,
+          created_at: subscription.created_at,
+        }
+      : null,
     config: { stripe_api_public_key: 'pk_test_local' },
     features: { ...NO_FEATURES, ...customer.features, ...store?.features },
   };

@@ -62,7 +62,6 @@ export const demoOrders = (ana: Account): World['orders'] => ({
     promotions: [],
     rating: null,
     is_healthy_choice_customer: false,
-    available_credit_cards: [],
     total: 10,
     cost: 10,
     display_values: [

@@ -1,7 +1,7 @@
-import { DAY, HOUR, instantIn } from '../instant';
-import type { Credit } from '../records/offers';
+import { DAY, instantIn } from '../instant';
 import type { AuthChannel, Feature, Id } from '../records/people';
 import type { Account, KeptAddress, World } from '../world';
+import { demoWallet } from './wallets';
 
 export const USUAL_FEATURES: Partial<Record<Feature, boolean>> = {
   allow_alcohol_pickup: true,
@@ -47,6 +47,7 @@ function person(id: Id, name: string, homes: Lines[], details: Partial<Account> 
     addresses: {},
     second_factor: { status: 'off', channels: [] },
     social_identities: [],
+    ...demoWallet(id),
     ...details,
     features: { ...USUAL_FEATURES, ...details.features },
   };
@@ -57,9 +58,6 @@ function person(id: Id, name: string, homes: Lines[], details: Partial<Account> 
 }
 
 const NO_STORE = { store_id: undefined, store_location_id: undefined, metro_id: undefined };
-const plan = (status: string, days: number) => ({
-  subscription: { status, stripe_id: `sub_${status}_${days}`, created_at: daysAgo(days) },
-});
 const channel = (id: Id, value: string, isDefault: boolean): AuthChannel => ({
   id,
   type: 'email',
@@ -67,37 +65,23 @@ const channel = (id: Id, value: string, isDefault: boolean): AuthChannel => ({
   default: isDefault,
 });
 
-const credit = (id: Id, amount_remaining: number, days: number, hoursLeft?: number): Credit => ({
-  id,
-  credit_type: 'Promotional credit',
-  amount_remaining,
-  created_at: daysAgo(days),
-  ...(hoursLeft !== undefined && { expiration: instantIn(hoursLeft * HOUR) }),
-});
-
 /** Everybody of the demo world, each made for something. */
 export function demoCustomers(): World['customers'] {
   const people = [
-    person(
-      1001,
-      'Ana Souza',
-      [
-        ['214 Willow Street'],
-        ['1100 East Sixth Street', '78702'],
-        ['75 Harvard Avenue', '02134', 'Apt 3'],
-      ],
-      { credits: [credit(801, 10, 3), credit(802, 2.5, 8, 20), credit(803, 5, 40, -30)] },
-    ),
+    person(1001, 'Ana Souza', [
+      ['214 Willow Street'],
+      ['1100 East Sixth Street', '78702'],
+      ['75 Harvard Avenue', '02134', 'Apt 3'],
+    ]),
     person(1002, 'Ben Ortiz', [['36 Rainey Street']]),
     person(1003, 'Cleo Park', [['9 Sabine Street']], { phone: '', created_at: daysAgo(0) }),
     person(1004, 'Dee Novak', [['410 Nueces Street']], { exempt: true }),
     person(1005, 'Eli Brandt', [['77 Trinity Street', '78701', 'Floor 12']], {
-      ...plan('active', 200),
       features: { frontend_visa_offer: true },
     }),
-    person(1006, 'Fay Lind', [['18 San Marcos Street']], plan('trialing', 5)),
-    person(1007, 'Gus Moretti', [['230 Brazos Street']], plan('active', 20)),
-    person(1008, 'Hal Weber', [['61 Red River Street']], plan('active', 90)),
+    person(1006, 'Fay Lind', [['18 San Marcos Street']]),
+    person(1007, 'Gus Moretti', [['230 Brazos Street']]),
+    person(1008, 'Hal Weber', [['61 Red River Street']]),
     person(1009, 'Ida Kim', [['5 Comal Street']], {
       second_factor: {
         status: 'on',

@@ -92,6 +92,7 @@ export function demoStores(): World['stores'] {
     }),
     store(3, 'Wide Street Grocer', 'Big packs for big families', '#2B5C9E', {
       features: { show_larger_time_window: true },
+      gives_bonus_pass: true,
     }),
     store(4, 'Bay Grocers', 'The best of both coasts', '#1F6F8B', {
       locations: [
@@ -99,7 +100,7 @@ export function demoStores(): World['stores'] {
         { id: 402, metro_id: BOSTON },
       ],
     }),
-    store(5, 'Night Pantry', 'Snacks and staples after dark', '#3B3A63'),
+    store(5, 'Night Pantry', 'Snacks and staples after dark', '#3B3A63', { has_no_windows: true }),
     store(12, 'Vitamin House', 'Vitamins, teas and wellness', '#6B8E23', { grocery: false }),
     newStore(21, 'Prairie Fresh', 'Vegetables from Texan farms', '#4C8C4A'),
     newStore(22, 'The Bread Room', 'Baked this morning', '#A8703A'),

@@ -1,0 +1,51 @@
+import { addressRecord } from '../answers/addresses';
+import { logo } from '../answers/storeRecord';
+import { windowText } from '../answers/windowText';
+import type { Order, OrderStore } from '../records/orders';
+import type { Account, KeptOrder, World } from '../world';
+import { cardRecord, cardsOf } from './cards';
+
+const PAST: Order['status'][] = ['delivered', 'cancelled', 'returned', 'abandoned'];
+export const isUpcoming = ({ status }: KeptOrder) => !PAST.includes(status);
+
+/** The one placed last comes first. */
+export const ordersOf = (world: World, customer: Account) =>
+  Object.values(world.orders)
+    .filter((order) => order.customer_id === customer.id)
+    .reverse();
+
+export function orderStore(
+  world: World,
+  { store_id, store_location_id }: Pick<KeptOrder, 'store_id' | 'store_location_id'>,
+): OrderStore {
+  const store = world.stores[store_id]!;
+  const { metro_id } = store.locations.find(({ id }) => id === store_location_id)!;
+  return {
+    id: store_id,
+    name: store.name,
+    store_id,
+    store_location_id,
+    metro_id,
+    circular_image_url: logo(store),
+  };
+}
+
+export function orderRecord(world: World, order: KeptOrder): Order {
+  const { customer_id, store_id, store_location_id, ...rest } = order;
+  const store = orderStore(world, { store_id, store_location_id });
+  const address = addressRecord(world, order.customer_address);
+  return {
+    ...rest,
+    time_window: windowText(order.time_start, order.time_end, address.timezone),
+    store,
+    store_name: store.name,
+    circular_image_url: store.circular_image_url,
+    customer_address_id: address.id,
+    customer_address: address,
+    available_credit_cards: cardsOf(world.customers[customer_id]!).map(cardRecord),
+    item_count: order.order_lines.length,
+    image_urls: order.order_lines.map(({ requested_product: product }) =>
+      'image_url' in product ? product.image_url : '',
+    ),
+  };
+}
