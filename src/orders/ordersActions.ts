@@ -1,17 +1,173 @@
-import { FETCH_ORDERS, type OPEN_ORDERS } from '../state/actionTypes';
-import type { OrderRecord } from './OrderRecord';
+import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
+import { DELIVERED_ORDERS, FETCH_ORDERS, OPEN_ORDERS } from '../state/actionTypes';
+import type { OpenOrderLines } from './openOrderLines';
+import type { OrderedProduct, OrderRecord, RatingTag } from './OrderRecord';
+
+type Callback = () => unknown;
+
+export interface OrderRating {
+  orderId: number;
+  /** The shopper's stars. */
+  orderRating: number;
+  larkoRating: number;
+  tags: RatingTag[];
+  comments?: string;
+}
+/** A rating as the server has stored it. */
+interface StoredRating {
+  order_id: number;
+  tags: RatingTag[];
+  shopper_rating: number;
+  larko_rating: number;
+  rated_at: string;
+  comments?: string | null;
+}
+interface Feedback {
+  order: OrderRecord;
+  product: OrderedProduct & { orderLineId: number };
+  reason: string;
+}
+
+export const fetchOrders = () => ({ type: FETCH_ORDERS.FETCH_ORDERS_REQUEST });
+export const fetchLastOrder = () => ({ type: FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST });
+/** Without an id, the open order. A later load takes its place, and then neither callback is called. */
+export const fetchOrder = (
+  orderId?: number,
+  shouldCheckRoute = false,
+  successAction?: Callback,
+  failureAction?: Callback,
+) => ({
+  type: FETCH_ORDERS.FETCH_ORDER_REQUEST,
+  payload: { orderId, shouldCheckRoute, successAction, failureAction },
+});
+export const fetchOrderPaymentMethod = (order: OrderRecord) => ({
+  type: FETCH_ORDERS.ORDER_PAYMENT_METHOD_REQUEST,
+  payload: { order },
+});
+
+export const setOpenOrder = (orderId: number) => ({
+  type: OPEN_ORDERS.SET_OPEN_ORDER,
+  payload: { orderId },
+});
+/** Without a quantity, one step of the product. */
+export const addToOrder = (product: OrderedProduct, quantity?: number) => ({
+  type: OPEN_ORDERS.ADD_TO_ORDER_REQUEST,
+  payload: { product, quantity },
+});
+export const removeFromOrder = (product: OrderedProduct) => ({
+  type: OPEN_ORDERS.REMOVE_FROM_ORDER_REQUEST,
+  payload: { product },
+});
+export const updateProductInOrder = (product: OrderedProduct) => ({
+  type: OPEN_ORDERS.UPDATE_OPEN_ORDER_PRODUCT,
+  payload: { product },
+});
+export const updateOpenOrder = (prevOpenOrderLines: OpenOrderLines) => ({
+  type: OPEN_ORDERS.UPDATE_UPCOMING_ORDER_REQUEST,
+  payload: { prevOpenOrderLines },
+});
+export const updateOpenOrderTip = (
+  order: OrderRecord,
+  tipValue: number,
+  isCustomTip: boolean,
+  onComplete?: Callback,
+) => ({
+  type: OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_REQUEST,
+  payload: { order, tipValue, isCustomTip, onComplete },
+});
+export const cancelOrder = (orderId: number) => ({
+  type: OPEN_ORDERS.ORDER_CANCEL_REQUEST,
+  payload: { orderId },
+});
+
+export const submitOrderFeedback = (payload: Feedback) => ({
+  type: DELIVERED_ORDERS.ORDER_FEEDBACK_REQUEST,
+  payload,
+});
+export const updateTip = (
+  order: OrderRecord,
+  tip: number,
+  isCustomTip: boolean,
+  successCallback?: Callback,
+) => ({
+  type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_REQUEST,
+  payload: { order, tip, isCustomTip, successCallback },
+});
+export const updateOrderRating = (payload: OrderRating & { successCallback?: Callback }) => ({
+  type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_REQUEST,
+  payload,
+});
+export const addEntireOrderToCart = (orderId: number) => ({
+  type: DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_REQUEST,
+  payload: { orderId },
+});
+export const promptedFeedbackEduSheet = () => ({ type: DELIVERED_ORDERS.EDU_ACTIONSHEET_PROMPTED });
+/** The comment that is being written about that order's shopper. */
+export const setCustomFeedback = (orderId: number, customFeedback: string) => ({
+  type: DELIVERED_ORDERS.SET_CUSTOM_FEEDBACK,
+  payload: { orderId, customFeedback },
+});
+
+type Asked = ReturnType<
+  | typeof addEntireOrderToCart
+  | typeof addToOrder
+  | typeof cancelOrder
+  | typeof fetchLastOrder
+  | typeof fetchOrder
+  | typeof fetchOrderPaymentMethod
+  | typeof fetchOrders
+  | typeof promptedFeedbackEduSheet
+  | typeof removeFromOrder
+  | typeof setCustomFeedback
+  | typeof setOpenOrder
+  | typeof submitOrderFeedback
+  | typeof updateOpenOrder
+  | typeof updateOpenOrderTip
+  | typeof updateOrderRating
+  | typeof updateProductInOrder
+  | typeof updateTip
+>;
+/** One action for each of the types, so that a watcher of any one of them knows its payload. */
+type Each<Type, Fields = unknown> = Type extends string ? { type: Type } & Fields : never;
 
 export type OrdersAction =
-  | { type: typeof FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST }
-  | { type: typeof FETCH_ORDERS.FETCH_ORDERS_FAILURE; payload: { error: unknown } }
+  | Asked
   | { type: typeof FETCH_ORDERS.FETCH_ORDERS_SUCCESS; payload: { orders: OrderRecord[] } }
+  | Each<
+      | typeof FETCH_ORDERS.FETCH_ORDER_SUCCESS
+      | typeof OPEN_ORDERS.ADD_TO_ORDER_SUCCESS
+      | typeof OPEN_ORDERS.UPDATE_UPCOMING_ORDER_SUCCESS
+      | typeof OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_SUCCESS,
+      { payload: { order: OrderRecord } }
+    >
   | {
-      type: typeof FETCH_ORDERS.FETCH_ORDER_SUCCESS | typeof FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS;
+      type: typeof FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS;
       /** Without an order, the customer has none. */
-      payload: { order?: OrderRecord };
+      payload?: { orderId?: number; order?: OrderRecord };
     }
-  | { type: typeof OPEN_ORDERS.SET_OPEN_ORDER; payload: { orderId: number } };
-
-export const fetchLastOrder = (): OrdersAction => ({
-  type: FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST,
-});
+  | {
+      type: typeof FETCH_ORDERS.ORDER_PAYMENT_METHOD_SUCCESS;
+      payload: { orderId: number; paymentMethod: PaymentMethodRecord };
+    }
+  | Each<
+      | typeof FETCH_ORDERS.FETCH_ORDERS_FAILURE
+      | typeof FETCH_ORDERS.FETCH_ORDER_FAILURE
+      | typeof FETCH_ORDERS.FETCH_LAST_ORDER_FAILURE
+      | typeof FETCH_ORDERS.ORDER_PAYMENT_METHOD_FAILURE,
+      { payload: { error: unknown } }
+    >
+  | { type: typeof OPEN_ORDERS.ORDER_CANCEL_SUCCESS; payload: { response: unknown } }
+  | { type: typeof DELIVERED_ORDERS.ORDER_FEEDBACK_SUCCESS; payload: { orderId: number } }
+  | {
+      type: typeof DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS;
+      payload: StoredRating & { orderId: number };
+    }
+  | Each<
+      | typeof OPEN_ORDERS.ADD_TO_ORDER_FAILURE
+      | typeof OPEN_ORDERS.ORDER_DELETE_OPEN_ORDER_LINE
+      | typeof OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE
+      | typeof OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_FAILURE
+      | typeof DELIVERED_ORDERS.ORDER_RATING_UPDATE_FAILURE
+      | typeof DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_SUCCESS
+      | typeof DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_FAILURE
+    >;

@@ -1,0 +1,10 @@
+/** A money line of an order, as the server wrote it. */
+export interface DisplayValue {
+  /** One of PAYMENT_LINE_ITEMS, or another of the server's. */
+  key: string;
+  display_name: string;
+  /** "$44.95", "-$2.00" or "FREE" */
+  value: string;
+  /** What the savings are made of. */
+  display_values?: DisplayValue[];
+}

@@ -1,0 +1,22 @@
+import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ServerProduct } from '../catalog/ServerProduct';
+import type { OrderLineRecord, OrderRecord } from './OrderRecord';
+
+/** An order as the server sends it. One that is normalised already fits too. */
+export interface ServerOrder extends Omit<OrderRecord, 'status' | 'driver' | 'order_lines'> {
+  /** An order that is only priced has none. */
+  status?: string;
+  driver?: OrderRecord['driver'] | null;
+  order_lines?: ServerOrderLine[] | null;
+}
+
+type Rebuilt = 'requested_product' | 'requested_qty' | 'actual_product' | 'actual_qty';
+export interface ServerOrderLine extends Omit<OrderLineRecord, Rebuilt> {
+  requested_product: LineProduct;
+  requested_qty: number | string;
+  actual_product?: LineProduct | null;
+  actual_qty?: number | string | null;
+}
+
+/** A special request has an `id` and a `description`, and nothing else. */
+export type LineProduct = (ServerProduct & { id?: number }) | ProductRecord;

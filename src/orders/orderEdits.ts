@@ -1,0 +1,37 @@
+import { PerformanceService } from '../analytics/PerformanceService';
+import { ACTION_TRACING } from '../config/constants';
+import type { AppAction } from '../state/AppAction';
+import { store } from '../state/store';
+import type { OrderedProduct } from './OrderRecord';
+import { addToOrder, removeFromOrder, updateProductInOrder } from './ordersActions';
+import { getIsUpdatingOpenOrderProduct, getOrderById } from './ordersSelectors';
+
+/** The edits of an order's lines, which do nothing unless it is editable at the press. Subscribes to nothing. */
+export function orderEdits(orderId: number | null | undefined) {
+  const edit = (trace: string, action: AppAction) => {
+    if (getOrderById(orderId)(store.getState())?.editable) dispatchTraced(trace, action);
+  };
+  return {
+    addToOrder: (product: OrderedProduct, quantity?: number) =>
+      edit(ACTION_TRACING.ADD_PRODUCT_TO_ORDER_ACTION, addToOrder(product, quantity)),
+    removeFromOrder: (product: OrderedProduct) =>
+      edit(ACTION_TRACING.REMOVE_PRODUCT_FROM_ORDER_ACTION, removeFromOrder(product)),
+    addNoteToProduct: (product: OrderedProduct, note: string) =>
+      edit(
+        ACTION_TRACING.UPDATE_PRODUCT_IN_ORDER_ACTION,
+        updateProductInOrder({ ...product, note }),
+      ),
+  };
+}
+
+/** The trace lasts until the order is no longer being updated. */
+function dispatchTraced(name: string, action: AppAction) {
+  const trace = PerformanceService.newTrace(name);
+  trace.start();
+  const unsubscribe = store.subscribe(() => {
+    if (getIsUpdatingOpenOrderProduct(store.getState())) return;
+    unsubscribe();
+    trace.stop();
+  });
+  store.dispatch(action);
+}
