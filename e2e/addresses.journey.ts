@@ -68,6 +68,7 @@ void test('a customer adds addresses, known ones and ones that nobody serves too
       await card(page, '12 Elm Court').waitFor();
       await deleteLast();
       await card(page, '12 Elm Court').waitFor({ state: 'detached' });
+      await card(page, '').last().and(page.locator(':focus')).waitFor();
 
       await page.reload();
       await openAddresses(page);
@@ -85,6 +86,7 @@ void test('a guest who refuses to say where they are types their address, and an
     };
     await locate();
     await page.getByText('Access Denied').waitFor();
+    await page.locator(':focus', { hasText: /^Current Location$/ }).waitFor();
     await press(page, 'Add manually');
     await page.getByRole('heading', { name: 'Add address' }).waitFor();
     await press(page, 'Close');

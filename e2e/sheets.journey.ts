@@ -12,7 +12,9 @@ const title = (page: Page) => card(page).getByRole('heading');
 
 /** Touches the button without waiting until it can be touched. */
 async function open(page: Page, opener: string) {
-  await page.getByRole('button', { name: opener, exact: true }).tap({ force: true });
+  const button = page.getByRole('button', { name: opener, exact: true });
+  const hasTouch = await page.evaluate(() => navigator.maxTouchPoints > 0);
+  await button[hasTouch ? 'tap' : 'click']({ force: true });
   return rest(title(page));
 }
 async function isClosed(page: Page, opener: string) {
@@ -43,19 +45,18 @@ void test('on a phone a sheet follows the finger, and closes by finger, Escape a
     await closeByBackKey(page);
   }));
 
-void test('on a tablet the same route is a card in the middle', () =>
-  withApp(
-    async (page) => {
+const LOW_LAPTOP = { size: { width: 1280, height: 586 }, hasMouse: true };
+for (const device of [{ size: TABLET }, LOW_LAPTOP])
+  void test(`on a tablet and under a mouse the same route is a card in the middle, ${device.size.width} wide`, () =>
+    withApp(async (page) => {
       await open(page, 'Log in');
       const { x, y, width, height } = (await card(page).boundingBox())!;
-      equal(Math.round(x + width / 2), TABLET.width / 2);
-      equal(Math.round(y + height / 2), TABLET.height / 2);
+      equal(Math.round(x + width / 2), device.size.width / 2);
+      equal(Math.round(y + height / 2), device.size.height / 2);
       await press(page, 'close');
       await isClosed(page, 'Log in');
       await closeByBackKey(page);
-    },
-    { size: TABLET },
-  ));
+    }, device));
 
 for (const size of [PHONE, TABLET])
   void test(`a question over a card is answered by keyboard alone, ${size.width} wide`, () =>

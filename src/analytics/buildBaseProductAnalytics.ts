@@ -9,6 +9,7 @@ export function buildBaseProductAnalytics(
 ) {
   const { promotion, coupon_id, onSale = false } = product;
   const params = promotion?.promotion_params;
+  const hasPromotion = Object.keys(promotion ?? {}).length > 0;
   const flags = {
     bogo: product.bogo ?? false,
     buy_again: product.bought ?? false,
@@ -31,7 +32,7 @@ export function buildBaseProductAnalytics(
     category_name: promotion?.display_name,
     product_labels: Object.entries(flags).flatMap(([label, isSet]) => (isSet ? label : [])),
     ...flags,
-    coupon: !promotion && Boolean(coupon_id && getCouponsWallet(store.getState())[coupon_id]),
+    coupon: !hasPromotion && Boolean(coupon_id && getCouponsWallet(store.getState())[coupon_id]),
     location: getTrackingLocation(),
     coupon_id,
     is_variation: Boolean(product.parent),

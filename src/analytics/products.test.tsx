@@ -99,6 +99,7 @@ test('a coupon counts while it is in the wallet and no promotion hides it; deals
   store.dispatch({ type: 'ADD_COUPONS_TO_STORE_WITH_CONTEXT', payload: { coupons } });
   go('Deals');
   expect(buildBaseProductAnalytics(product)).toMatchObject({ coupon: true, location: 'savings' });
+  expect(buildBaseProductAnalytics({ ...product, promotion: {} as never }).coupon).toBe(true);
   const promotion = { display_name: 'Fruit', promotion_params: { id: 5, category_id: 2 } } as never;
   expect(buildBaseProductAnalytics({ ...product, promotion })).toMatchObject({
     coupon: false,

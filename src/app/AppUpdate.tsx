@@ -13,8 +13,9 @@ export function AppUpdate() {
   useAndroidBackHandler(NOOP);
   return (
     <Page>
-      <View style={cls('absolute-fill flx-i jcc asc gutter-h')}>
+      <View role="main" style={cls('absolute-fill flx-i jcc asc gutter-h')}>
         <EmptyState
+          headingLevel={1}
           image={shoppingBag}
           text={TEXT.APP_UPDATE_TITLE}
           subText={TEXT.APP_UPDATE_DETAILS}

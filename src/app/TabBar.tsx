@@ -110,7 +110,7 @@ export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarP
   // In test mode its own bar lies below, on the edge of the screen.
   const paddingBottom = isTestMode ? 4 : Math.max(4, insets.bottom);
   return (
-    <View style={[cls('wp100 layer_2'), { zIndex: 1000, paddingBottom }]}>
+    <View role="navigation" style={[cls('wp100 layer_2'), { zIndex: 1000, paddingBottom }]}>
       <View role="tablist" style={[cls('flx-row aic'), isTablet && cls('mv1')]}>
         {TABS.map((tab, index) => (
           <TabButton

@@ -19,9 +19,9 @@ export function TestModeBar() {
   if (!isShown) return null;
   return (
     <View role="status" style={[cls('bg-ORANGE ph2 flx-row jcsb aic'), { paddingBottom: bottom }]}>
-      <Text style={cls('WHITE f_c1 pt1')}>Test mode active</Text>
+      <Text style={cls('GREY_9 f_c1 pt1')}>Test mode active</Text>
       <Touchable onPress={() => setIsShown(false)}>
-        <Text style={cls('WHITE f_c1 pt1 b')}>Dismiss</Text>
+        <Text style={cls('GREY_9 f_c1 pt1 b')}>Dismiss</Text>
       </Touchable>
     </View>
   );

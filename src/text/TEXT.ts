@@ -271,6 +271,7 @@ export const TEXT = {
   ADDRESS_SEARCH_MANUAL: 'Add manually',
   ADDRESS_LOCATOR_BUTTON: 'Use current location',
   ADDRESS_LOCATOR_CURRENT_LOCATION: 'Add current location',
+  ADDRESS_SEARCH_IN_PROGRESS: 'Searching...',
   ADDRESS_LOCATOR_SEARCHING: 'Locating...',
   ADDRESS_LOCATOR_SHARE: 'Sharing your address shows:',
   ADDRESS_LOCATOR_REASONS_1: ' Stores near you',

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { showYesNoAlert } from '../../components/overlays/alerts';
 import { TEXT_BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
@@ -16,6 +17,7 @@ import { TEXT } from '../../text/TEXT';
 import type { CustomerAddress } from '../CustomerAddress';
 
 interface AddressListItemProps {
+  ref?: Ref<View>;
   address: CustomerAddress;
   index: number;
   isSelected: boolean;
@@ -32,7 +34,7 @@ const ADDRESS_TEST_IDS = {
 };
 
 /** A card that chooses its address when pressed, with two buttons on it. */
-export function AddressListItem(props: AddressListItemProps) {
+export function AddressListItem({ ref, ...props }: AddressListItemProps) {
   const { address, index, isSelected, hideEdit, deleteAddress } = props;
   const { street1, street2, city, state, zip_code } = address;
   const street = street2 ? `${street1} ${street2}` : street1;
@@ -63,6 +65,7 @@ export function AddressListItem(props: AddressListItemProps) {
   return (
     <View style={cls('layer_1 br2 mb3 pa3')}>
       <TouchableBackgroundOverlay
+        ref={ref}
         role="radio"
         selected={isSelected}
         aria-label={`${street}, ${town}`}

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { setFocus } from '../../components/accessibility/setFocus';
 import { Text } from '../../components/text/Text';
 import { TextButton } from '../../components/buttons/TextButton';
 import { cls } from '../../components/theme/classes';
@@ -34,11 +35,16 @@ export function CurrentLocation({
 }) {
   const [found, setFound] = useState<Found>();
   useMount(() => void locate().then(setFound));
+  // The button that had the focus has made way for this.
+  const title = useRef<View>(null);
+  useMount(() => setFocus(title));
   const { address, message } = found ?? {};
   const review = () => onReviewAddress(address);
   return (
     <View>
-      <Text style={cls('f_c2 GREY_9')}>Current Location</Text>
+      <View ref={title} accessible>
+        <Text style={cls('f_c2 GREY_9')}>Current Location</Text>
+      </View>
       <View aria-live="polite" style={[cls('pv2 bb b--GREY_1 jcc'), { minHeight: 48 }]}>
         {address ? (
           <Touchable onPress={review}>

@@ -4,7 +4,9 @@ import {
   CloseablePageHeaderWithSubtitle,
   DismissablePageHeaderWithSubtitle,
 } from '../../components/page-header/PageHeaderWithSubtitle';
+import { useAndroidBackHandler } from '../../components/screen/useAndroidBackHandler';
 import type { Routes } from '../../navigation/routes';
+import { closeApp } from '../../platform/backButton';
 import { TEXT } from '../../text/TEXT';
 import { logOut } from '../../user/userActions';
 import { getIsAnonymousUser } from '../../user/userSelectors';
@@ -16,6 +18,8 @@ export function NewAddressHeader() {
   const { params } = useRoute<RouteProp<Routes, 'AuthNewAddress'>>();
   const isGuest = useSelector(getIsAnonymousUser);
   const goBack = () => navigation.goBack();
+  // In the set-up a guest's way back is a sign-out, which the back key should not be.
+  useAndroidBackHandler(() => (params?.isAuthFlow ? closeApp() : false));
 
   if (!params?.isAuthFlow)
     return <CloseablePageHeaderWithSubtitle title={TEXT.TITLE_ADDRESS_ADD} onClose={goBack} />;

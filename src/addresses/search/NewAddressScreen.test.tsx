@@ -34,11 +34,19 @@ test('addresses are looked up once nobody types, and an answer for an older text
   world.faults.push({ match: '/outside/maps/api/place/autocomplete/json', delay_ms: 2000 });
   type('500 Congress');
   await wait(600);
+  expect(screen.getByText('Searching...')).toBeTruthy();
+  expect(screen.queryByText("Don't see your address?")).toBeNull();
   type('12 elm street');
   await wait(600);
   expect(lookedUp()).toHaveLength(3);
   await wait(3000);
   expect(shown()).toEqual(elms);
+
+  world.faults.push({ match: '/outside/maps/api/place/autocomplete/json', status: 500 });
+  type('12 elm court');
+  await wait(600);
+  expect(shown()).toEqual(elms);
+  expect(screen.queryByText('Searching...')).toBeNull();
 
   type('12 e');
   expect(shown()).toEqual([]);

@@ -10,9 +10,7 @@ import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardA
 import { Text } from '../../components/text/Text';
 import { TextButton } from '../../components/buttons/TextButton';
 import { cls } from '../../components/theme/classes';
-import { useAndroidBackHandler } from '../../components/screen/useAndroidBackHandler';
 import type { Routes } from '../../navigation/routes';
-import { closeApp } from '../../platform/closeApp';
 import { TEXT } from '../../text/TEXT';
 import type { NewAddress } from '../CustomerAddress';
 import { AddressSearchBar } from './AddressSearchBar';
@@ -29,9 +27,6 @@ export function NewAddressScreen() {
   const [text, setText] = useState('');
   const [isLocationOpen, setIsLocationOpen] = useState(false);
   const place = useRef<View>(null);
-
-  // In the set-up a guest's way back is a sign-out, which the back key of a phone should not be.
-  useAndroidBackHandler(() => (params?.isAuthFlow ? closeApp() : false));
 
   const review = (address?: NewAddress) =>
     navigation.navigate(params?.isAuthFlow ? 'AuthEditAddress' : 'EditAddress', { address });

@@ -169,6 +169,19 @@ describe('in the settings', () => {
     expect(screen.getAllByRole('button', { name: 'Resend code' })[0]).toBeDisabled();
   });
 
+  test('a switch that has succeeded shows, also when it cannot be read again', async () => {
+    await open('ana');
+    await press('Send code');
+    world.faults.push({ match: 'AUTH_PREFERENCE GET', status: 500, times: 0 });
+    await enter('123456');
+    expect(screen.getByText('On')).toBeTruthy();
+    act(() => NavigationService.push('TwoFactorAuth'));
+    await pass(1);
+    await press('Turn off');
+    expect(getCurrentRouteName()).toBe('AdvancedSecurity');
+    expect(screen.getByText('Off')).toBeTruthy();
+  });
+
   test('the second factor is off when the server says so', async () => {
     await open('ana', () => void (world.customers[1001]!.second_factor.status = 'on'));
     world.faults.push({ match: 'AUTH_PREFERENCE', status: 500 });

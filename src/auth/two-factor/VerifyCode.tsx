@@ -21,7 +21,7 @@ import { CodePage } from './CodePage';
 import { useSendCode } from './codes';
 import { explainFailure } from './explainFailure';
 import { useCode } from './useCode';
-import { refreshAuthPreferences } from './useTwoFactorAuth';
+import { noteTwoFactorStatus } from './useTwoFactorAuth';
 
 /** The code that ends a sign-in, or the one that switches the second factor on. */
 export function VerifyCode() {
@@ -76,7 +76,7 @@ function SettingsCode() {
   const channel = getDefaultChannel(data?.mfa.channels ?? []);
   const sending = useSendCode();
   const entry = useCode(channel?.id, () => {
-    void refreshAuthPreferences();
+    noteTwoFactorStatus('on');
     if (navigation.isFocused()) NavigationService.navigate('AdvancedSecurity');
   });
   const [isLocked, setIsLocked] = useState(true);

@@ -5,6 +5,7 @@ import { fetchWithAuth } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
 import { queryClient } from '../../net/queryClient';
 import { getEmail } from '../../user/userSelectors';
+import type { AuthPreferences } from '../AuthPreferences';
 
 const enableTwoFactorAuthFetcher = (email: string) =>
   fetchWithAuth(ENDPOINT.AUTH_PREFERENCE, {
@@ -14,8 +15,17 @@ const enableTwoFactorAuthFetcher = (email: string) =>
 const disableTwoFactorAuthFetcher = () =>
   fetchWithAuth(ENDPOINT.AUTH_PREFERENCE, { method: 'DELETE' });
 
-export const refreshAuthPreferences = () =>
-  queryClient.invalidateQueries({ queryKey: [QUERIES.AUTH_PREFERENCES] });
+const PREFERENCES = { queryKey: [QUERIES.AUTH_PREFERENCES] };
+const refreshAuthPreferences = () => queryClient.invalidateQueries(PREFERENCES);
+
+/** What the server has just confirmed holds at once, whatever becomes of reading it again. */
+export function noteTwoFactorStatus(status: AuthPreferences['mfa']['status']) {
+  queryClient.setQueriesData<AuthPreferences>(
+    PREFERENCES,
+    (known) => known && { ...known, mfa: { ...known.mfa, status } },
+  );
+  void refreshAuthPreferences();
+}
 
 /** The server sends the first code by itself. */
 export function useEnableTwoFactorAuth() {
@@ -26,4 +36,7 @@ export function useEnableTwoFactorAuth() {
   });
 }
 export const useDisableTwoFactorAuth = () =>
-  useMutation({ mutationFn: disableTwoFactorAuthFetcher, onSuccess: refreshAuthPreferences });
+  useMutation({
+    mutationFn: disableTwoFactorAuthFetcher,
+    onSuccess: () => noteTwoFactorStatus('off'),
+  });

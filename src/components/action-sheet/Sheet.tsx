@@ -126,7 +126,8 @@ export function Sheet({
       const rows = content.current ?? scroll.current?.getScrollResponder()?.getInnerViewRef();
       if (transition) animateNextLayout(rows, transition);
     },
-    focusAccessibilityToGestureHandler: () => setFocus(grabBar),
+    // In a browser the bar is a button: the next Enter would close the sheet.
+    focusAccessibilityToGestureHandler: () => setFocus(Platform.OS === 'web' ? container : grabBar),
   }));
   useSheetInBrowser({ card, scroll, scrollState, velocity, goFull });
 

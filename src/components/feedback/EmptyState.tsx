@@ -7,6 +7,8 @@ import { cls } from '../theme/classes';
 
 interface EmptyStateProps {
   text: string;
+  /** 1 where the text is all that names the screen. */
+  headingLevel?: 1 | 2;
   subText?: string;
   image?: ImageSourcePropType;
   /** Without a text there is no button. */
@@ -21,6 +23,7 @@ interface EmptyStateProps {
 /** Stands where there is nothing to show, and says what to do about it. */
 export const EmptyState = ({
   text,
+  headingLevel = 2,
   subText,
   image,
   actionButtonText,
@@ -36,7 +39,7 @@ export const EmptyState = ({
         <Image source={image} style={[cls('rm-contain max-wp100'), PICTURE]} />
       </View>
     )}
-    <Text role="heading" aria-level={2} style={cls('tc f_ft1 GREY_9')}>
+    <Text role="heading" aria-level={headingLevel} style={cls('tc f_ft1 GREY_9')}>
       {text}
     </Text>
     {!!subText && <Text style={cls('tc f_b1 GREY_9')}>{subText}</Text>}

@@ -15,7 +15,7 @@ import { Text } from '../text/Text';
 import { Touchable } from '../buttons/Touchable';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
-import { frame, NO_RING, selectionColor } from './boxLook';
+import { frame, LOCKED, NO_RING, selectionColor } from './boxLook';
 import { FloatingLabel } from './FloatingLabel';
 import { caretAfterMask, type InputMask } from './masks';
 import { readEdit, giveName, isDoneWith, KEEPS_FOCUS, showMasked } from './textBox';
@@ -90,9 +90,10 @@ export function FloatingLabelInput({
 
   const name = label ?? placeholder;
   const isWrong = error || !!failure;
+  const isLocked = props.editable === false;
   const isClearable =
     value !== '' &&
-    props.editable !== false &&
+    !isLocked &&
     ((isFocused && showClearButtonWithFocus) || (!!failure && showClearButtonWithoutFocus));
 
   function change(typed: string) {
@@ -121,7 +122,12 @@ export function FloatingLabelInput({
 
   return (
     <View style={[cls('pt2'), style]}>
-      <View style={[cls('flx-row aic br2'), frame(isFocused, isWrong)]}>
+      <View
+        style={[
+          cls('flx-row aic br2'),
+          isLocked && !isFocused ? LOCKED : frame(isFocused, isWrong),
+        ]}
+      >
         <TextInput
           selectionColor={selectionColor(!!failure)}
           placeholderTextColor={COLORS.GREY_4}
@@ -141,7 +147,8 @@ export function FloatingLabelInput({
           value={mask ? mask.mask(value) : value}
           testID={testID}
           style={[
-            cls('flx-i ph3 f_b1 GREY_9'),
+            cls('flx-i ph3 f_b1'),
+            cls(isLocked ? 'GREY_6' : 'GREY_9'),
             { ...TEXT_BOX, lineHeight: lineHeight ?? undefined },
           ]}
           onFocus={(event) => {

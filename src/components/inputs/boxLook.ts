@@ -8,6 +8,13 @@ export const frame = (isFocused: boolean, isWrong = false) => ({
   padding: isFocused ? 0 : 1,
 });
 
+/** The frame of a field that cannot be edited. */
+export const LOCKED = {
+  ...frame(false),
+  borderColor: COLORS.GREY_3,
+  backgroundColor: COLORS.GREY_05,
+};
+
 export const selectionColor = (isFailing = false) =>
   COLORS[Platform.OS !== 'ios' ? 'BLUE' : isFailing ? 'ORANGE_DARK' : 'TEAL_DARK'];
 

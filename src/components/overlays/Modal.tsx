@@ -52,6 +52,8 @@ export interface ModalProps extends ViewProps {
   transition?: LayoutAnimationConfig;
   useKeyboardAwareScrollView?: boolean;
 }
+/** A card is at most so wide and so high. */
+export const SHARE_OF_WINDOW = 0.85;
 const MOVE = { duration: 250, easing: Easing.inOut(Easing.ease) };
 
 /** A card in the middle of the dimmed screen. The back key takes its route away, like any other. */
@@ -99,7 +101,7 @@ export function Modal({
     opacity: interpolate(shown.get(), [0.5, 1], [0, 1], 'clamp'),
     transform: [{ scale: shown.get() }],
   }));
-  const limits = { maxWidth: width * 0.85, maxHeight: height * 0.85 };
+  const limits = { maxWidth: width * SHARE_OF_WINDOW, maxHeight: height * SHARE_OF_WINDOW };
   return (
     <View
       pointerEvents="box-none"

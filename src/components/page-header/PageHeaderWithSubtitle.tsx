@@ -11,6 +11,7 @@ interface HeaderProps extends Partial<Omit<CollapsableSubHeaderProps, 'ref' | 'c
   spokenTitle?: string;
   /** A button at the other end. */
   action?: ReactNode;
+  testID?: string;
 }
 
 /** The first screen of a flow has no way back. */
@@ -23,7 +24,7 @@ export const DismissablePageHeaderWithSubtitle = ({
 export const CloseablePageHeaderWithSubtitle = ({
   onClose,
   ...props
-}: Pick<HeaderProps, 'title' | 'subTitle' | 'action'> & { onClose: () => unknown }) => (
+}: Pick<HeaderProps, 'title' | 'subTitle' | 'action' | 'testID'> & { onClose: () => unknown }) => (
   <SubtitleHeader {...props} leave={<HeaderCloseButton onPress={onClose} />} />
 );
 
@@ -32,9 +33,10 @@ const SubtitleHeader = ({
   action,
   title,
   spokenTitle = title,
+  testID,
   ...titles
 }: HeaderProps & { leave: ReactNode }) => (
-  <PageHeader>
+  <PageHeader testID={testID}>
     <HeaderLeft testID="page-back-button">{leave}</HeaderLeft>
     {action && <HeaderRight>{action}</HeaderRight>}
     {title && <AnnouncedTitle {...titles} title={title} spokenTitle={spokenTitle!} />}

@@ -6,10 +6,12 @@ import { AccessibilityContext } from '../accessibility/AccessibilityContext';
 import { createScreenFocus } from '../accessibility/createScreenFocus';
 import { ScreenBoundary } from './ScreenBoundary';
 
+const PREFIX = 'screen-';
+
 /** Keeps keyboard and screen reader out of a covered screen, brings them to the beginning of a new one and back to where they were. */
 export function ScreenLayout({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
-  const id = useId();
+  const id = PREFIX + useId();
   const last = useRef<HTMLElement>(null);
   const [focus] = useState(() =>
     createScreenFocus((target) => {
@@ -24,6 +26,8 @@ export function ScreenLayout({ children }: { children: ReactNode }) {
   useLayoutEffect(() => {
     const screen = document.getElementById(id)!;
     screen.inert = !isFocused;
+    // Of screens that lie in each other, the innermost is the one shown.
+    screen.role = isFocused && !screen.querySelector(`[id^=${PREFIX}]`) ? 'main' : null;
     if (!isFocused) return;
     if (last.current?.isConnected) last.current.focus({ preventScroll: true });
     focus.focus();

@@ -15,6 +15,8 @@ export const pushMarketing = {
   /** Whose campaigns the phone gets. */
   registerUserId: (email: string) => tell('pushMarketing', 'registerUserId', email),
   unregisterUserId: () => tell('pushMarketing', 'unregisterUserId'),
+  /** Something that the customer did, for campaigns to go by. */
+  trackEvent: (name: string) => tell('pushMarketing', 'trackEvent', name),
   /** An e-mail brought the customer here. Only Android's service wants to know. */
   trackEmailConversion: (uri: string) =>
     Platform(NOOP, () => tell('pushMarketing', 'trackEmailConversion', uri))(),

@@ -68,16 +68,14 @@ function NewStores({ stores }: { stores: DeliveryStore[] }) {
       ref={modal}
       picture={isTablet ? picture.tablet : picture.phone}
       aspectRatio={622 / 357}
-      logos={
-        <>
-          <StoreImages stores={stores} />
-          <IconButton
-            iconName={ICONS.CLOSE}
-            accessibilityLabel="close"
-            style={cls('absolute top-3 right-3')}
-            onPress={() => void modal.current?.close()}
-          />
-        </>
+      logos={<StoreImages stores={stores} />}
+      closeButton={
+        <IconButton
+          iconName={ICONS.CLOSE}
+          accessibilityLabel="close"
+          style={cls('absolute top-3 right-3')}
+          onPress={() => void modal.current?.close()}
+        />
       }
       title={
         areSeveral ? TEXT.MULTIPLE_STORES_TITLE : format(TEXT.SINGLE_STORE_TITLE, store?.name ?? '')

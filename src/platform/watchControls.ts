@@ -1,0 +1,2 @@
+/** Phones have no pointer that hovers, and draw the mark of their focus themselves. */
+export const watchControls = () => {};

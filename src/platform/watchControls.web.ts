@@ -1,0 +1,36 @@
+const ROLES = ['button', 'checkbox', 'link', 'menuitem', 'option', 'radio', 'switch', 'tab'];
+const CONTROLS = ROLES.map((role) => `[role=${role}]`).join();
+/** How far a focus ring reaches beyond its control. */
+const RING = 4;
+const ONE_LINE = 48;
+
+/** Marks what the pointer or the focus comes to with what a style sheet cannot find out. `index.html` has the looks. */
+export function watchControls() {
+  addEventListener('pointerover', ({ target, pointerType }) => {
+    const control = pointerType !== 'touch' && (target as Element).closest<HTMLElement>(CONTROLS);
+    if (control) control.dataset.hover = shapeOf(control);
+  });
+  // Once the browser has scrolled it into view.
+  addEventListener('focusin', ({ target }) =>
+    requestAnimationFrame(() => {
+      if (target instanceof Element) target.toggleAttribute('data-at-edge', isAtEdge(target));
+    }),
+  );
+}
+
+/** A bare text or icon ends with its ink: its shade needs some room around it. */
+function shapeOf(control: HTMLElement) {
+  const { display, paddingLeft, borderLeftWidth, backgroundColor, position } =
+    getComputedStyle(control);
+  if (display === 'inline') return 'words';
+  const hasBox =
+    paddingLeft !== '0px' || borderLeftWidth !== '0px' || backgroundColor !== 'rgba(0, 0, 0, 0)';
+  const liesBehindContent = position === 'absolute' && control.childElementCount <= 1;
+  const isBare = !hasBox && !liesBehindContent && control.offsetHeight <= ONE_LINE;
+  return isBare && control.role !== 'tab' ? 'bare' : 'box';
+}
+
+function isAtEdge(control: Element) {
+  const { top, left, bottom, right } = control.getBoundingClientRect();
+  return Math.min(top, left, innerHeight - bottom, innerWidth - right) < RING;
+}
