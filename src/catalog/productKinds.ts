@@ -6,7 +6,7 @@ type Item = Partial<ProductRecord>;
 
 /** Of the catalogue. The cart takes everything else for a special request. */
 export const isProduct = (item: Item): item is ProductRecord & { type: 'normal' | 'by weight' } =>
-  item.type === 'normal' || isByWeight(item);
+  (item.type === 'normal' || isByWeight(item)) && !item.isCustomProduct;
 export const isByWeight = ({ type }: Item) => type === PRODUCT.BY_WEIGHT;
 export const isCustom = (item: Item) => item.type === PRODUCT.CUSTOM || !!item.isCustomProduct;
 /** Sold by weight, but in pieces that have a name: bananas. */
@@ -27,4 +27,4 @@ export const productMatcher = (product: Item) => (other: Item) => other.key === 
 /** Special requests are known by their text. */
 export const specialRequestMatcher = (request: Item) => (other: Item) =>
   !isProduct(other) && requestText(other) === requestText(request);
-export const requestText = ({ name, description }: Item) => name || description || '';
+export const requestText = ({ name, description }: Item) => (name || description || '').trim();

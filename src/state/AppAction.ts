@@ -1,4 +1,5 @@
 import type { SSOAction } from '../auth/ssoActions';
+import type { CartAction } from '../cart/cartActions';
 import type { NewOrderAction } from '../checkout/newOrderActions';
 import type { ToastAction } from '../components/toast/toastActions';
 import type { CouponsAction } from '../coupons/couponsActions';
@@ -11,6 +12,7 @@ import type { OrdersAction } from '../orders/ordersActions';
 import type { PaymentMethodsAction } from '../payments/paymentMethodsActions';
 import type { PromotionsAction } from '../promotions/promotionsActions';
 import type { GroceryStoreAction } from '../stores/groceryStoreActions';
+import type { SubstitutionsAction } from '../substitutions/substitutionsActions';
 import type { UserAction } from '../user/userActions';
 import type { APP_LIFECYCLE } from './actionTypes';
 import type { SagaAction } from './sagaActions';
@@ -24,6 +26,7 @@ export type AppAction =
         | typeof APP_LIFECYCLE.APP_PAUSE
         | typeof APP_LIFECYCLE.WIPE_STATE;
     }
+  | CartAction
   | ContextAction
   | CouponsAction
   | DeepLinkingAction
@@ -37,6 +40,7 @@ export type AppAction =
   | PushNotificationsAction
   | SagaAction
   | SSOAction
+  | SubstitutionsAction
   | ToastAction
   | UserAction;
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCurrentAddress } from '../../addresses/useCurrentAddress';
+import { HeaderCartButton } from '../../cart/HeaderCartButton';
 import { Heading } from '../../components/text/Heading';
 import { Icon } from '../../components/icons/Icon';
 import { IconButton } from '../../components/buttons/IconButton';
@@ -21,11 +22,14 @@ export const HomeHeader = () => (
   <View style={[cls('gutter-h pb2 bb b--GREY_1'), { paddingTop: useSafeAreaInsets().top }]}>
     <View style={cls('flx-row aic jcsb pv3')}>
       <Heading level={1}>Home</Heading>
+      <View style={cls('flx-row aic')}>
       <IconButton
         iconName={ICONS.ACCOUNT}
         accessibilityLabel="Account"
         onPress={useOneShot(() => NavigationService.gatedNavigate('Account'))}
       />
+<HeaderCartButton style={cls('pr2 pl4')} />
+</View>
     </View>
     <StoreButton />
   </View>

@@ -1,0 +1,28 @@
+import { isProduct, requestText } from '../../catalog/productKinds';
+import { ENDPOINT } from '../../net/ENDPOINT';
+import { DeleteConfig, PatchConfig, PostConfig } from '../../net/RequestConfig';
+import type { BulkEntry } from '../addMultipleToCart';
+import type { CartItem } from '../CustomItem';
+
+/** `product.quantity` is what the line held before. */
+export function stepRequest(isAdd: boolean, product: CartItem, qty: number, note?: string) {
+  const payload = { product, qty, note, coupon_id: product.coupon_id };
+  return isAdd
+    ? PostConfig({ endpoint: ENDPOINT.CART_ADD, payload })
+    : DeleteConfig({ endpoint: ENDPOINT.CART_SUBTRACT, payload });
+}
+
+export const noteRequest = (line: CartItem, note: string) =>
+  PatchConfig({
+    endpoint: ENDPOINT.CART_UPDATE,
+    payload: {
+      product: isProduct(line) ? { id: line.id } : { name: requestText(line) },
+      note,
+      qty: line.quantity,
+    },
+  });
+
+export const emptyRequest = () => DeleteConfig({ endpoint: ENDPOINT.CART_EMPTY });
+
+export const bulkAddRequest = (products: BulkEntry[]) =>
+  PostConfig({ endpoint: ENDPOINT.CART_BULK_ADD, payload: { products } });

@@ -1,0 +1,95 @@
+import { FetchService } from '../../net/FetchService';
+import { request } from '../../net/fetchWithAuth';
+import { queryClient } from '../../net/queryClient';
+import type { RequestConfig } from '../../net/RequestConfig';
+import { type CartKey, cartKey, getCart } from '../cartCache';
+import { readCartAgain } from '../cartQuery';
+import type { CartRecord } from '../CartRecord';
+import { type CartBody, handleCartResponse } from '../handleCartResponse';
+import type { BegunChange, Burst, Effect } from './bursts';
+import { burstName, bursts, isUnderWay, replay } from './bursts';
+
+/** A burst of presses ends in one read, this long after the last. */
+export const QUIET_MS = 1000;
+const NO_EFFECT: Effect = (cart) => cart;
+
+interface CartChange extends Pick<BegunChange, 'kind' | 'line'> {
+  /** Shown at once. */
+  effect?: Effect;
+  /** Given the cart as the earlier changes leave it. Without a request there is nothing left to do. */
+  getRequest: (cart: CartRecord) => RequestConfig | undefined;
+  /** Takes the place of `effect` when the server has agreed. */
+  onAnswer?: (answer: CartRecord) => Effect;
+  /** `effect` stays when the server has not. */
+  isFinal?: boolean;
+  readAfter?: number;
+}
+
+/**
+ * Shows a change at once, sends it, and takes it back if it fails. It stays with the cart of this moment,
+ * whichever store the customer goes to next. Resolves with that cart as it is shown then.
+ */
+export function changeCart({ kind, line, effect = NO_EFFECT, ...steps }: CartChange) {
+  const shop = FetchService.getStoreParams();
+  const key = cartKey(shop);
+  const burst = joinBurst(key, steps.readAfter);
+  const earlier = [...burst.changes];
+  const change: BegunChange = { kind, line, effect, isUnderWay: true, ended: Promise.resolve() };
+  burst.changes.push(change);
+  show(key, burst);
+
+  async function send() {
+    try {
+      const blocking = earlier.filter((other) => other.isUnderWay && mustFollow(change, other));
+      if (blocking.length) await Promise.all(blocking.map((other) => other.ended));
+      const config = steps.getRequest(replay(burst, earlier));
+      const response = config && (await request<CartBody>({ ...config, params: { ...shop } }));
+      if (response && steps.onAnswer) change.effect = steps.onAnswer(handleCartResponse(response));
+    } catch (error) {
+      if (!steps.isFinal) change.effect = NO_EFFECT;
+      throw error;
+    } finally {
+      change.isUnderWay = false;
+      show(key, burst);
+      if (!isUnderWay(burst)) readLater(key, burst);
+    }
+    return getCart(key);
+  }
+  const outcome = send();
+  change.ended = outcome.catch(NOOP);
+  return outcome;
+}
+
+/** Requests overtake each other. That is harmless between different lines, and between steps in one direction. */
+function mustFollow(change: BegunChange, earlier: BegunChange) {
+  if (change.line === undefined || earlier.line === undefined) return true;
+  return change.line === earlier.line && (change.kind !== earlier.kind || change.kind === 'note');
+}
+
+/** A read that is under way or due would miss the new change: it is put off until the burst has ended. */
+function joinBurst(key: CartKey, readAfter: number | undefined) {
+  const last = bursts.get(burstName(key));
+  const burst: Burst = last && isUnderWay(last) ? last : { before: getCart(key), changes: [] };
+  const isReadPutOff = last?.timer !== undefined || queryClient.isFetching({ queryKey: key }) > 0;
+  clearTimeout(last?.timer);
+  void queryClient.cancelQueries({ queryKey: key });
+
+  const delay = readAfter ?? (isReadPutOff ? 0 : undefined);
+  if (delay !== undefined) burst.readAfter = Math.max(burst.readAfter ?? 0, delay);
+  bursts.set(burstName(key), burst);
+  return burst;
+}
+
+/** What is shown is no news from the server: the cart keeps its age, and one that was never read stays so. */
+function show(key: CartKey, burst: Burst) {
+  const updatedAt = queryClient.getQueryState(key)?.dataUpdatedAt ?? 0;
+  queryClient.setQueryData(key, replay(burst, burst.changes), { updatedAt });
+}
+
+function readLater(key: CartKey, burst: Burst) {
+  if (burst.readAfter === undefined) return;
+  burst.timer = setTimeout(() => {
+    burst.timer = undefined;
+    void readCartAgain(key);
+  }, burst.readAfter);
+}

@@ -1,0 +1,51 @@
+import { normalizeProduct } from '../../catalog/normalizeProduct';
+import { isProduct, requestText } from '../../catalog/productKinds';
+import type { ProductRecord } from '../../catalog/ProductRecord';
+import { quantityDelta, roundQuantity, withNormalizedQty } from '../../catalog/quantities';
+import { PRODUCT } from '../../config/constants';
+import type { CartRecord } from '../CartRecord';
+import type { CartItem } from '../CustomItem';
+import { findLine } from '../findLine';
+
+export const lineIn = (cart: CartRecord, item: CartItem) => findLine(cart.products.values(), item);
+export const lineName = (item: CartItem) =>
+  isProduct(item) ? `product ${item.key}` : `request ${requestText(item)}`;
+
+/** What was asked for, or one step, cut to what the purchase limit leaves. */
+export function amountToAdd(item: CartItem, line: ProductRecord | undefined, quantity?: number) {
+  const limit = item.purchaseLimit || line?.purchaseLimit || Infinity;
+  return roundQuantity(Math.min(quantity || quantityDelta(item), limit - (line?.quantity ?? 0)));
+}
+
+/** The cart with `change` more of an item, or less. A line keeps its note unless `note` brings one. */
+export function withStep(cart: CartRecord, item: CartItem, change: number, note?: string) {
+  const held = lineIn(cart, item);
+  const quantity = Math.max(0, roundQuantity((held?.quantity ?? 0) + change));
+  const record = isProduct(item) ? item : (held ?? toRequestLine(item));
+  const line = withNormalizedQty({ ...record, quantity, note: noteOf(cart, item, note) });
+  const count = cart.totalQuantity + quantity - (held?.quantity ?? 0);
+  return { ...withLine(cart, line), totalQuantity: Math.max(0, roundQuantity(count)) };
+}
+
+export const noteOf = (cart: CartRecord, item: CartItem, note?: string) =>
+  note || ((lineIn(cart, item) ?? item).note ?? '');
+
+export function withNote(cart: CartRecord, item: CartItem, note: string) {
+  const held = lineIn(cart, item);
+  return held ? withLine(cart, { ...held, note }) : cart;
+}
+
+function withLine(cart: CartRecord, line: ProductRecord): CartRecord {
+  const products = new Map(cart.products);
+  if (line.quantity > 0) products.set(line.key, line);
+  else products.delete(line.key);
+  return { ...cart, products };
+}
+
+const toRequestLine = (request: CartItem) =>
+  normalizeProduct({
+    name: requestText(request),
+    description: requestText(request),
+    product_type: PRODUCT.CUSTOM,
+    isCustomProduct: true,
+  });

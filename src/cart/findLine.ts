@@ -1,0 +1,12 @@
+import { isProduct, specialRequestMatcher } from '../catalog/productKinds';
+import type { ProductRecord } from '../catalog/ProductRecord';
+import type { CartItem } from './CustomItem';
+
+/** The line that holds this product, or the special request with this text. */
+export function findLine(lines: Iterable<ProductRecord>, item: CartItem) {
+  const matches = isProduct(item)
+    ? (line: ProductRecord) => isProduct(line) && String(line.key) === String(item.key)
+    : specialRequestMatcher(item);
+  for (const line of lines) if (matches(line)) return line;
+  return undefined;
+}

@@ -1,0 +1,30 @@
+import { addToCart, clearCart, removeFromCart, updateProduct } from './cartMutations';
+import { readCartAgain } from './cartQuery';
+import { defaultState } from './CartRecord';
+import { useCartProducts } from './useCartProducts';
+
+const refetch = () => void readCartAgain();
+
+/** The whole cart, for a screen: it draws again at every change and every read. Tiles take `useProduct`. */
+export function useCart() {
+  const { data: cart = defaultState, isFetching, isError, dataUpdatedAt } = useCartProducts();
+  return {
+    products: cart.products,
+    isFetching,
+    isUpdating: isFetching,
+    /** The server's cart has been read. Until then, no lines do not mean that it is empty. */
+    isLoaded: dataUpdatedAt > 0,
+    /** The last read failed. */
+    isError,
+    refetch,
+    containsAlcohol: cart.containsAlcohol,
+    isAlcoholOnly: cart.isAlcoholOnly,
+    isHealthyChoice: cart.is_healthy_choice_customer,
+    totalValue: cart.subtotal,
+    totalQuantity: cart.totalQuantity,
+    addToCart,
+    removeFromCart,
+    updateProduct,
+    clearCart,
+  };
+}

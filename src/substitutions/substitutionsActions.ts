@@ -1,0 +1,61 @@
+import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ServerProduct } from '../catalog/ServerProduct';
+import { SUBSTITUTIONS } from '../state/actionTypes';
+import type { SubstituteChoice, SubstitutePreferences } from './SubstitutePreference';
+
+interface Edit {
+  product: ProductRecord;
+  addProductToCart: boolean;
+  onSuccess?: () => void;
+}
+
+export type SubstitutionsAction =
+  | { type: typeof SUBSTITUTIONS.FETCH_SUBSTITUTE_REQUEST; payload: { product: ProductRecord } }
+  | {
+      type: typeof SUBSTITUTIONS.FETCH_SUBSTITUTE_SUCCESS;
+      payload: { productId: number; substitute?: ServerProduct | null; doNotSub?: boolean };
+    }
+  | {
+      type: typeof SUBSTITUTIONS.FETCH_SUBSTITUTES_SUCCESS;
+      payload: { substitutes: SubstitutePreferences };
+    }
+  | {
+      type: typeof SUBSTITUTIONS.SAVE_SUBSTITUTE_REQUEST;
+      payload: Edit & { substitute: SubstituteChoice };
+    }
+  | {
+      type: typeof SUBSTITUTIONS.SAVE_SUBSTITUTE_SUCCESS;
+      payload: { product: ProductRecord; substitute: SubstituteChoice };
+    }
+  | { type: typeof SUBSTITUTIONS.DELETE_SUBSTITUTE_REQUEST; payload: Edit }
+  | { type: typeof SUBSTITUTIONS.DELETE_SUBSTITUTE_SUCCESS; payload: { productId: number } }
+  | {
+      type:
+        | typeof SUBSTITUTIONS.FETCH_SUBSTITUTE_FAILURE
+        | typeof SUBSTITUTIONS.FETCH_SUBSTITUTES_FAILURE
+        | typeof SUBSTITUTIONS.SAVE_SUBSTITUTE_FAILURE
+        | typeof SUBSTITUTIONS.DELETE_SUBSTITUTE_FAILURE;
+      payload: { error: unknown };
+    };
+
+export const fetchSubstituteIfNeeded = (product: ProductRecord): SubstitutionsAction => ({
+  type: SUBSTITUTIONS.FETCH_SUBSTITUTE_REQUEST,
+  payload: { product },
+});
+export const saveSubstitute = (
+  product: ProductRecord,
+  substitute: SubstituteChoice,
+  addProductToCart = false,
+  onSuccess?: () => void,
+): SubstitutionsAction => ({
+  type: SUBSTITUTIONS.SAVE_SUBSTITUTE_REQUEST,
+  payload: { product, substitute, addProductToCart, onSuccess },
+});
+export const deleteSubstitute = (
+  product: ProductRecord,
+  addProductToCart = false,
+  onSuccess?: () => void,
+): SubstitutionsAction => ({
+  type: SUBSTITUTIONS.DELETE_SUBSTITUTE_REQUEST,
+  payload: { product, addProductToCart, onSuccess },
+});
