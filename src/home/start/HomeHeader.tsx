@@ -23,13 +23,13 @@ export const HomeHeader = () => (
     <View style={cls('flx-row aic jcsb pv3')}>
       <Heading level={1}>Home</Heading>
       <View style={cls('flx-row aic')}>
-      <IconButton
-        iconName={ICONS.ACCOUNT}
-        accessibilityLabel="Account"
-        onPress={useOneShot(() => NavigationService.gatedNavigate('Account'))}
-      />
-<HeaderCartButton style={cls('pr2 pl4')} />
-</View>
+        <IconButton
+          iconName={ICONS.ACCOUNT}
+          accessibilityLabel="Account"
+          onPress={useOneShot(() => NavigationService.gatedNavigate('Account'))}
+        />
+        <HeaderCartButton style={cls('pr2 pl4')} />
+      </View>
     </View>
     <StoreButton />
   </View>
