@@ -31,12 +31,16 @@ type Word =
   | Text
   | RouteName
   | 'Save'
+  | 'browse'
   | 'checkout'
+  | 'fragment'
   | 'gplus'
   | 'ios_system'
   | 'lead_gen'
   | 'push_notification'
-  | 'welcome';
+  | 'typed'
+  | 'welcome'
+  | 'zkws';
 
 type Value<T> = T extends string ? (string extends T ? T : Word) : T;
 type Secret = 'token' | 'password' | 'code' | 'address' | 'note' | 'card';

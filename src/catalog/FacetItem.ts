@@ -1,3 +1,5 @@
+import { FILTER_TYPES } from '../config/constants';
+
 /** One way to narrow a search: a category, a brand or the deals. */
 export interface FacetItem {
   display_type: 'text' | 'visual';
@@ -25,6 +27,16 @@ export interface Facet {
 }
 
 export const isCategoryFilter = (filter: FacetItem): filter is CategoryFilter =>
-  filter.category_id !== undefined;
+  filter.category_id != null;
 
 export const isVisualFilter = (filter: FacetItem) => filter.display_type === 'visual';
+
+export const itemsOfFacet = (facets: Facet[], name: string) =>
+  facets.find(({ facet }) => facet === name)?.items ?? [];
+
+export const findCategoryFacet = (facets: Facet[], id: number) =>
+  itemsOfFacet(facets, FILTER_TYPES.CATEGORIES).find((item) => item.category_id === id);
+
+/** Where a press on it leads: to itself, from an active one to the category above, or "" for none. */
+export const determineTargetFacetNameToToggle = ({ active, name, parents }: FacetItem) =>
+  active ? (parents?.at(-1) ?? '') : name;

@@ -1,0 +1,22 @@
+import { KNOWN_SHELF_TYPES, PRODUCT_SHELF_TYPES } from '../config/constants';
+import { normalizeProduct, normalizeRecommendedProduct } from './normalizeProduct';
+import { isProductShelf, type ShelfRecord } from './ShelfRecord';
+
+const KNOWN_KINDS: string[] = Object.values(KNOWN_SHELF_TYPES);
+
+/** Makes records of the server's products. A shelf of anything else stays as it is. */
+export function normalizeShelf(shelf: ShelfRecord): ShelfRecord {
+  if (!isProductShelf(shelf)) return shelf;
+  const items = (shelf.items ?? []).map((product) =>
+    shelf.type === PRODUCT_SHELF_TYPES.RECOMMENDATIONS
+      ? normalizeRecommendedProduct(product, shelf.metadata?.recommender_type)
+      : normalizeProduct(product),
+  );
+  return { ...shelf, items };
+}
+
+/** Leaves out the shelves that are empty, or of a kind that the app does not know. */
+export const normalizeShelves = (shelves?: ShelfRecord[] | null) =>
+  (shelves ?? [])
+    .filter(({ type, items }) => KNOWN_KINDS.includes(type) && items?.length)
+    .map(normalizeShelf);

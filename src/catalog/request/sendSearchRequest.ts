@@ -1,0 +1,42 @@
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { SEARCH_EVENTS } from '../../analytics/vocabulary';
+import { putCouponsInGlobalState } from '../../coupons/couponsActions';
+import { request } from '../../net/fetchWithAuth';
+import { crashReporter } from '../../platform/stand-ins/crashReporter';
+import { store } from '../../state/store';
+import type { SearchQuery } from '../queryBuilder';
+import { searchProducts } from '../searchProducts';
+import { getSearchParams } from './getSearchParams';
+import { normalizeAnswer } from './normalizeAnswer';
+import type { SearchAnswer } from './SearchAnswer';
+import { getSearchPlace, isPlaceInUse } from './searchPlace';
+
+function searchTypeOf({ autocompleteIndex = -1, query }: SearchQuery) {
+  if (autocompleteIndex >= 0) return 'autocomplete';
+  return query ? 'typed' : 'browse';
+}
+
+function reportSearch(params: SearchQuery) {
+  crashReporter.leaveBreadcrumb('Search', params, 'request');
+  AnalyticsService.track(SEARCH_EVENTS.PRODUCT_SEARCHED, {
+    search_term: params.query,
+    category_id_applied: params.category_id,
+    categories_applied: params.category_name ?? '',
+    on_sale_applied: Boolean(params.active_deals),
+    brands_applied: params.brands.join(','),
+    autocomplete_index: params.autocompleteIndex,
+    search_type: searchTypeOf(params),
+    promotion_id: params.promotion_category_id,
+  });
+}
+
+/** One page of a search. The coupons of its products go into the wallet. */
+export async function sendSearchRequest(query: SearchQuery, page = 1) {
+  const place = getSearchPlace();
+  const params = getSearchParams({ ...query, page });
+  if (page === 1) reportSearch(params);
+  const { body } = await request<SearchAnswer>(searchProducts(params));
+  // Meanwhile the wallet may have become that of another store.
+  if (isPlaceInUse(place)) store.dispatch(putCouponsInGlobalState({ coupons: body.coupons ?? [] }));
+  return normalizeAnswer(body, query);
+}
