@@ -1,6 +1,7 @@
 import * as addresses from './answers/addresses';
 import * as cards from './answers/cards';
 import * as checkout from './answers/checkout';
+import * as cart from './answers/cart';
 import * as credits from './answers/credits';
 import * as customers from './answers/customers';
 import * as experiments from './answers/experiments';
@@ -10,6 +11,7 @@ import * as membership from './answers/membership';
 import * as orders from './answers/orders';
 import * as outside from './answers/outside';
 import * as privacy from './answers/privacy';
+import * as products from './answers/products';
 import * as secondFactor from './answers/secondFactor';
 import * as shoppers from './answers/shoppers';
 import * as stores from './answers/stores';
@@ -70,6 +72,13 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'CUSTOMER_ADDRESS DELETE': addresses.remove,
   'STORES_AND_PICKUPS GET': stores.readAvailable,
   'GET_STORE_INFO GET': stores.read,
+  'ZARVO_PRODUCTS POST': products.readByIds,
+  'CART GET': cart.read,
+  'CART_ADD POST': cart.add,
+  'CART_SUBTRACT DELETE': cart.subtract,
+  'CART_UPDATE PATCH': cart.changeNote,
+  'CART_EMPTY DELETE': cart.empty,
+  'CART_BULK_ADD POST': cart.addMany,
   'IDENTITY_REQUEST_DATA_SUMMARY POST': privacy.requestData,
   'IDENTITY_REQUEST_DATA_COPY POST': privacy.requestData,
   'IDENTITY_DELETE_ACCOUNT POST': privacy.forget,

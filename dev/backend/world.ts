@@ -13,6 +13,7 @@ import type {
   Instant,
   TokenData,
 } from './records/people';
+import type { Goods, Shopping } from './shop/goods';
 
 /** What the world keeps of a customer. Answers are built from it, never it. */
 export interface Account extends Wallet {
@@ -63,6 +64,9 @@ export interface KeptStore {
   recently_launched: boolean;
   features: Partial<Record<Feature, boolean>>;
   locations: StoreLocation[];
+  /** What its prices are of the usual ones. */
+  price_factor?: number;
+  featured_categories?: Id[];
   has_no_windows?: boolean;
   /** With every order. */
   gives_bonus_pass?: boolean;
@@ -118,7 +122,7 @@ export interface Experiment extends Omit<ExperimentEligibility, 'entered' | 'var
 }
 
 /** Everything the local back end knows, as plain JSON. */
-export interface World {
+export interface World extends Goods {
   customers: Record<Id, Account>;
   /** By access token. */
   sessions: Record<string, Session>;

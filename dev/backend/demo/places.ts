@@ -70,6 +70,7 @@ const newStore = (id: Id, name: string, description: string, color: string) =>
 export function demoStores(): World['stores'] {
   const stores = [
     store(1, 'Green Market', 'Fresh food from near and far', '#2F7D4F', {
+      featured_categories: [12, 16],
       locations: [
         { id: 101, metro_id: AUSTIN },
         {
@@ -88,6 +89,7 @@ export function demoStores(): World['stores'] {
       ],
     }),
     store(2, 'Corner Foods', 'Everyday groceries at everyday prices', '#B4552D', {
+      price_factor: 1.1,
       delivery_fee_message: 'Prices here are higher than in the store.',
     }),
     store(3, 'Wide Street Grocer', 'Big packs for big families', '#2B5C9E', {

@@ -44,15 +44,7 @@ export interface Product {
   ingredients?: string;
   allergen_info?: string;
   choking_hazard?: string;
-  nutritional_details?: {
-    products: {
-      name: string;
-      ingredients: string;
-      warnings: string;
-      audience: string;
-      labels: object[];
-    }[];
-  };
+  nutritional_details?: { products: NutritionEntry[] };
   beacons?: { onViewBeacon: Url; onClickBeacon: Url };
   cpg_promotions: ProductPromotion[];
   parent_product_id?: Id;
@@ -61,6 +53,20 @@ export interface Product {
   variation_parent?: boolean;
   /** On the parent and on each variation, which is a product of its own. */
   parent?: ProductFamily;
+}
+export interface NutritionEntry {
+  name: string;
+  ingredients: string;
+  warnings: string;
+  audience: string;
+  labels: LabelRow[];
+}
+export interface LabelRow {
+  name: string;
+  value: string;
+  daily_value?: string;
+  /** 1 is indented. */
+  level: 0 | 1;
 }
 interface Attribute {
   slug: string;
@@ -82,7 +88,7 @@ interface ProductFamily {
     image_url: Url;
     display_name: string;
   }[];
-  variation_colors?: { color: string; swatch_url: Url }[];
+  variation_colors?: { color: string; swatch_url?: Url }[];
   variation_sizes?: { size: string }[];
 }
 export interface ProductPromotion extends Promotion {
