@@ -16,7 +16,7 @@ import type {
 import type { Goods, Shopping } from './shop/goods';
 
 /** What the world keeps of a customer. Answers are built from it, never it. */
-export interface Account extends Wallet {
+export interface Account extends Wallet, Shopping {
   id: Id;
   name: string;
   email: string;

@@ -1,7 +1,7 @@
 import type { Id } from '../../records/people';
 import type { Goods } from '../../shop/goods';
 
-export function demoCollections(_: Goods['products']): Goods['collections'] {
+export function demoCollections(): Goods['collections'] {
   const collection = (id: Id, name: string, product_ids: Id[]) => ({ id, name, product_ids });
   const collections = [
     collection(4001, 'Breakfast favorites', [10019, 10020]),

@@ -7,6 +7,6 @@ import { demoProducts } from './products';
 /** What every world has on its shelves. */
 export function demoGoods(): Omit<Goods, 'promotions'> {
   const products = demoProducts();
-  const collections = demoCollections(products);
+  const collections = demoCollections();
   return { categories: demoCategories(), products, collections, coupons: demoCoupons(products) };
 }
