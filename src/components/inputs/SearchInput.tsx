@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { setFocus } from '../accessibility/setFocus';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { NO_RING } from './boxLook';
@@ -8,6 +9,8 @@ import { isDoneWith } from './textBox';
 export interface SearchInputHandle {
   focus: () => void;
   blur: () => void;
+  /** Brings a screen reader here. On a phone that opens no keyboard. */
+  pointOut: () => void;
 }
 export interface SearchInputProps extends Omit<TextInputProps, 'ref' | 'style'> {
   ref?: Ref<SearchInputHandle>;
@@ -21,6 +24,7 @@ export function SearchInput({ ref, label, onBlur, style, ...props }: SearchInput
   useImperativeHandle(ref, () => ({
     focus: () => box.current?.focus(),
     blur: () => box.current?.blur(),
+    pointOut: () => setFocus(box),
   }));
   return (
     <TextInput

@@ -1,4 +1,4 @@
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { BlurEvent, TextInput, TextInputChangeEvent, View } from 'react-native';
 
 /** Where the caret stands after an edit. Phones report it with every change, though the types don't say so. */
 export const readEdit = (event: TextInputChangeEvent) => ({
@@ -13,6 +13,9 @@ export function showMasked(box: TextInput, _text: string, caret: number) {
 
 /** Is the field done with, or does it only wait for its window to come back? */
 export const isDoneWith = (_box: TextInput | null) => true;
+
+/** Does the focus that something has lost stay inside `area`? Only the Tab key of a browser moves it so. */
+export const staysWithin = (_area: View | null, _event: BlurEvent) => false;
 
 /** For buttons inside a field: pressing them leaves the focus where it is. */
 export const KEEPS_FOCUS = {};

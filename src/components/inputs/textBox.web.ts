@@ -21,6 +21,12 @@ export const showMasked: typeof phone.showMasked = (box, text, caret) => {
 
 export const isDoneWith: typeof phone.isDoneWith = (box) => document.activeElement !== element(box);
 
+export const staysWithin: typeof phone.staysWithin = (area, { nativeEvent }) => {
+  // While another window is in front, the page's active element waits for it to come back.
+  const next = (nativeEvent as unknown as FocusEvent).relatedTarget ?? document.activeElement;
+  return (area as unknown as HTMLElement | null)?.contains(next as Node) ?? false;
+};
+
 export const KEEPS_FOCUS = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
 export const giveName: typeof phone.giveName = (box, autoComplete) => {

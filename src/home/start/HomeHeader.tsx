@@ -2,6 +2,8 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCurrentAddress } from '../../addresses/useCurrentAddress';
 import { HeaderCartButton } from '../../cart/HeaderCartButton';
+import { openNewSearch } from '../../catalog/openSearch';
+import { SearchBar } from '../../catalog/SearchBar';
 import { Heading } from '../../components/text/Heading';
 import { Icon } from '../../components/icons/Icon';
 import { IconButton } from '../../components/buttons/IconButton';
@@ -15,6 +17,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { getAddressParts } from '../../stores/getAddressParts';
 import { useAvailableStoresQuery } from '../../stores/useAvailableStoresQuery';
 import { useGroceryStore } from '../../stores/useGroceryStore';
+import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 
 /** Says where the customer shops, and leads to another store and to the account. */
@@ -32,7 +35,17 @@ export const HomeHeader = () => (
       </View>
     </View>
     <StoreButton />
+    <SearchButton />
   </View>
+);
+
+const SearchButton = () => (
+  <SearchBar
+    asButton
+    placeholder={format(TEXT.SEARCH, useGroceryStore().store.name ?? '')}
+    style={cls('mv2')}
+    onPress={() => openNewSearch(true)}
+  />
 );
 
 function StoreButton() {

@@ -1,0 +1,165 @@
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { SearchInputHandle } from '../components/inputs/SearchInput';
+import { KEEPS_FOCUS } from '../components/inputs/textBox';
+import { HeaderTextButton } from '../components/page-header/HeaderButton';
+import { cls } from '../components/theme/classes';
+import { HEADER_HEIGHT } from '../config/constants';
+import { pushAndWait } from '../navigation/NavigationService';
+import type { SearchFieldParams } from '../navigation/routes';
+import type { PromotionRecord } from '../promotions/PromotionRecord';
+import { SmallPromoProgressCard } from '../promotions/SmallPromoProgressCard';
+import { TEXT } from '../text/TEXT';
+import { SearchBar } from './SearchBar';
+import { getType, type SuggestionRecord } from './SuggestionRecord';
+import {
+  SearchHeaderButtons,
+  type SearchHeaderButtonsProps,
+} from './suggestions/SearchHeaderButtons';
+import { SuggestionList } from './suggestions/SuggestionList';
+import { useAutoComplete } from './suggestions/useAutoComplete';
+import { useFieldFocus } from './suggestions/useFieldFocus';
+
+interface AutoCompleteHeaderProps extends SearchHeaderButtonsProps {
+  /** `focus` brings a screen reader to the field. */
+  ref?: Ref<{ focus: () => void }>;
+  /** The text of the field. */
+  query?: string;
+  textChanged?: (text: string) => void;
+  /** The text was sent from the keyboard. It is never empty. */
+  submit: () => void;
+  submitSuggestion: (suggestion: SuggestionRecord, index: number) => void;
+  progressoPromotion?: PromotionRecord | false;
+  hasBackButton?: boolean;
+  /** Also what "Cancel" does on a route that was opened with `startingNewSearch`. */
+  goBack?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  placeholder?: string;
+  label?: string;
+  /** Leaves the focus alone when the screen comes to the front, whatever the route's `autoFocus` says. */
+  disableFocus?: boolean;
+  hideCategorySuggestions?: boolean;
+  /** No suggestions until something is typed. */
+  hidePopular?: boolean;
+  /** How much of the suggestions' lower end may be covered. */
+  extraScrollHeight?: number;
+  /** The suggestions take the rest of the window, however few they are. */
+  useMinWindowHeight?: boolean;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The field in which products are searched, with suggestions while the customer types. Its owner opens the search. */
+export function AutoCompleteHeader({
+  ref,
+  query = '',
+  textChanged = NOOP,
+  submit,
+  submitSuggestion,
+  progressoPromotion,
+  hasBackButton = false,
+  goBack,
+  onFocus = NOOP,
+  onBlur = NOOP,
+  placeholder,
+  label,
+  disableFocus = false,
+  hideCategorySuggestions = false,
+  hidePopular = false,
+  extraScrollHeight = 100,
+  useMinWindowHeight: fillsWindow = true,
+  children,
+  style,
+  ...buttons
+}: AutoCompleteHeaderProps) {
+  const { startingNewSearch }: SearchFieldParams = useRoute().params ?? {};
+  const field = useRef<SearchInputHandle>(null);
+  const area = useRef<View>(null);
+  const typing = useFieldFocus({ field, area, disableFocus, onFocus, onBlur });
+  const { suggestions, abandon, engage, deleteSuggestion, deleteRecents } = useAutoComplete(
+    query,
+    hideCategorySuggestions,
+  );
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.pointOut() }));
+  const focusInput = () => field.current?.focus();
+
+  const submitText = () => {
+    typing.close();
+    if (!query) return;
+    abandon();
+    engage();
+    submit();
+  };
+  const cancel = () => {
+    typing.close();
+    abandon();
+    if (startingNewSearch) goBack?.();
+  };
+  const pick = (suggestion: SuggestionRecord, index: number) => {
+    typing.close();
+    engage(suggestion);
+    submitSuggestion(suggestion, index);
+  };
+  // The row of these two may go, and a browser's focus would go with it.
+  const adopt = (term: string) => {
+    textChanged(term);
+    focusInput();
+  };
+  const forget = (suggestion: SuggestionRecord) => {
+    deleteSuggestion(suggestion.term, getType(suggestion));
+    focusInput();
+  };
+  const clearHistory = async () => {
+    if (await typing.stayDuring(() => pushAndWait('ClearSearchHistoryModal'))) deleteRecents();
+  };
+
+  return (
+    <View style={style}>
+      <View ref={area} onBlur={typing.handleBlur}>
+        <View style={cls('flx-row aic pl3 pb2')}>
+          <SearchBar
+            ref={field}
+            value={query}
+            label={label}
+            placeholder={placeholder}
+            autoCorrect={false}
+            enablesReturnKeyAutomatically
+            showBackButton={hasBackButton && !typing.isFocused}
+            goBack={goBack}
+            focusInput={focusInput}
+            style={cls('flx-i')}
+            onChangeText={textChanged}
+            onSubmitEditing={submitText}
+            onFocus={typing.handleFocus}
+            onBlur={typing.handleBlur}
+          />
+          <View style={[cls('flx-row aic min-w3'), { height: HEADER_HEIGHT }]}>
+            {typing.isFocused ? (
+              <HeaderTextButton {...KEEPS_FOCUS} onPress={cancel}>
+                {TEXT.VIEW_SEARCH_AUTOCOMPLETE_CANCEL}
+              </HeaderTextButton>
+            ) : (
+              <SearchHeaderButtons {...buttons} />
+            )}
+          </View>
+        </View>
+        {typing.isFocused && (query !== '' || !hidePopular) && (
+          <SuggestionList
+            suggestions={suggestions}
+            text={query}
+            extraScrollHeight={extraScrollHeight}
+            fillsWindow={fillsWindow}
+            onPick={pick}
+            onAdopt={adopt}
+            onDelete={forget}
+            onClearHistory={() => void clearHistory()}
+          />
+        )}
+      </View>
+      {children}
+      {progressoPromotion && <SmallPromoProgressCard promotion={progressoPromotion} />}
+    </View>
+  );
+}

@@ -1,0 +1,14 @@
+import { View } from 'react-native';
+import { cls } from '../components/theme/classes';
+
+export const SearchFiltersSkeleton = () => (
+  <View aria-hidden style={cls('bg-WHITE ml3 mt1 flx-row ovh')}>
+    {Array.from({ length: 12 }, (_, index) => (
+      <TextFilterChipSkeleton key={index} />
+    ))}
+  </View>
+);
+
+const TextFilterChipSkeleton = () => (
+  <View style={[cls('mr2 h4 bg-SKELETON_FILL br2'), { width: 100 }]} />
+);

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { cls } from '../../components/theme/classes';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import type { FacetItem } from '../FacetItem';
+import type { SearchQuery } from '../queryBuilder';
+import { useSearch } from '../useSearch';
+
+interface SearchFilterActionSheetFooterProps {
+  query: SearchQuery;
+  onPressClear: () => void;
+  onPressView: () => void;
+}
+
+/** A top category without a term is not a filter: it is the search. */
+function hasNothingToClear(term: string, activeFilters: FacetItem[]) {
+  if (term) return activeFilters.length === 0;
+  return activeFilters.length === 1 && activeFilters[0]?.hierarchyLevel === 1;
+}
+
+export function SearchFilterActionSheetFooter(props: SearchFilterActionSheetFooterProps) {
+  const { query, onPressClear, onPressView } = props;
+  const { activeFilters, totalHits, isLoading, isError } = useSearch(query);
+  const isKnown = !isLoading && !isError;
+  return (
+    <View style={cls('flx-row wp100')}>
+      <PrimaryButton
+        type={BUTTON_VARIANTS.SECONDARY}
+        text={TEXT.CLEAR_FILTERS}
+        disabled={isKnown && hasNothingToClear(query.query, activeFilters)}
+        style={cls('flx-i mr2')}
+        onPress={onPressClear}
+      />
+      <PrimaryButton
+        text={isKnown ? format(TEXT.VIEW_ITEMS_CTA, totalHits) : TEXT.VIEW_ITEMS_UNCOUNTED}
+        isInProgress={isLoading}
+        style={cls('flx-i ml2')}
+        onPress={onPressView}
+      />
+    </View>
+  );
+}
