@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { hasMouse } from '../../../platform/hasMouse';
 import { isMotionReduced } from '../../../platform/isMotionReduced';
@@ -6,16 +6,21 @@ import { PAGING_BUTTON_ROOM, PagingButton } from './PagingButton';
 import type { SidewaysFrameProps } from './SidewaysFrame';
 
 /** The box around a sideways row. A wheel scrolls the page, so a mouse gets a button at each side that has more. */
-export function SidewaysFrame({ children, style }: SidewaysFrameProps) {
+export function SidewaysFrame({ children, style, onKeyboardFocus }: SidewaysFrameProps) {
   const frame = useRef<View>(null);
   const [hasPrevious, setHasPrevious] = useState(false);
   const [hasNext, setHasNext] = useState(false);
 
+  const followFocus = useEffectEvent((row: Element, item: Element) => {
+    if (item === row || !item.matches(':focus-visible')) return; // what a pointer presses must stay under it
+    reveal(row, item);
+    onKeyboardFocus?.();
+  });
   useEffect(() => {
     const row = rowIn(frame.current);
-    const reveal = ({ target }: Event) => revealFocused(row, target as Element);
-    row.addEventListener('focusin', reveal);
-    return () => row.removeEventListener('focusin', reveal);
+    const follow = ({ target }: Event) => followFocus(row, target as Element);
+    row.addEventListener('focusin', follow);
+    return () => row.removeEventListener('focusin', follow);
   }, []);
 
   useEffect(() => {
@@ -55,9 +60,8 @@ function turn(row: Element, direction: 1 | -1) {
   row.scrollBy({ left: direction * page, behavior: isMotionReduced() ? 'instant' : 'smooth' });
 }
 
-/** Browsers leave an item where it is while a sliver of it shows. What a pointer presses must stay under it. */
-function revealFocused(row: Element, item: Element) {
-  if (item === row || !item.matches(':focus-visible')) return;
+/** Browsers leave an item where it is while a sliver of it shows. */
+function reveal(row: Element, item: Element) {
   const box = row.getBoundingClientRect();
   const { left, right } = item.getBoundingClientRect();
   const hiddenLeft = box.left + PAGING_BUTTON_ROOM - left;
