@@ -19,6 +19,12 @@ const press = async (params: object) => {
 const shown = () => navigatorRef.getCurrentRoute()!;
 const shownAt = (name: string, params?: object) => ({ name, ...(params && { params }) });
 
+async function linkToOrderNotYetListed(delay_ms = 1500) {
+  world.orders[5] = { ...world.orders[100219]!, id: 5 };
+  world.faults.push({ match: 'FETCH_ORDERS', delay_ms });
+  await press({ action: 'goToOrderDetails', order_id: '5' });
+}
+
 beforeEach(async () => {
   world = await openApp('ana@example.com');
   world.requests.length = 0;
@@ -81,10 +87,8 @@ test('a page of another store opens after a yes to the change', async () => {
 });
 
 test('a link to an order waits for the orders, and stays with them when it is not theirs', async () => {
-  await press({ action: 'goToOrderDetails', order_id: '5' });
+  await linkToOrderNotYetListed();
   expect(shown().name).toBe('Orders');
-  const orders = [{ id: 5, status: 'open' }];
-  dispatch({ type: 'FETCH_ORDERS_SUCCESS', payload: { orders } });
   await settle();
   expect(shown()).toMatchObject(shownAt('OrderDetails', { orderId: 5 }));
 
@@ -156,14 +160,13 @@ test.each(['/confirm', '/'])('the unknown address %s is reported without its sec
 });
 
 test('a link pressed while nobody is signed in waits for the next customer, one that was under way does not', async () => {
-  await press({ action: 'goToOrderDetails', order_id: '5' });
+  await linkToOrderNotYetListed(2500);
   dispatch(logoutDeepLinking());
   await press({ action: 'account' });
   expect(shown().name).toBe('Orders');
 
   dispatch(initializeDeepLinking());
-  const orders = [{ id: 5, status: 'open' }];
-  dispatch({ type: 'FETCH_ORDERS_SUCCESS', payload: { orders } });
   await settle();
+  expect(store.getState().orders.orders[5]).toBeDefined();
   expect(shown().name).toBe('Account');
 });

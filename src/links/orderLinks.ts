@@ -1,18 +1,21 @@
 import { ORDER_STATUS } from '../config/constants';
 import { NavigationService } from '../navigation/NavigationService';
 import { fetchOrder } from '../orders/fetchOrder';
-import { getOrderById, hasOrders } from '../orders/ordersSelectors';
+import { fetchOrders } from '../orders/ordersActions';
+import { getOrderById } from '../orders/ordersSelectors';
 import { FETCH_ORDERS } from '../state/actionTypes';
-import { call, select, take } from '../state/effects';
+import { call, put, select, take } from '../state/effects';
 import { getReschedulable } from '../user/featureTogglesSelectors';
 import type { LinkFields } from './readLink';
 
 /** Opens the order, above the list of orders. One that is not in the list stays there. */
 export function* goToOrder({ order_id: orderId = 0 }: LinkFields) {
   NavigationService.navigate('Orders');
-  // A link that opened the app comes before the orders do.
-  if (!(yield* select(hasOrders)))
+  // A link that opened the app comes before the list does, and the order may be newer than the list.
+  if (!(yield* select(getOrderById(orderId)))) {
+    yield* put(fetchOrders());
     yield* take(FETCH_ORDERS.FETCH_ORDERS_SUCCESS, FETCH_ORDERS.FETCH_ORDERS_FAILURE);
+  }
   const order = yield* select(getOrderById(orderId));
   if (order) NavigationService.navigate('Order', { orderId });
   return order;

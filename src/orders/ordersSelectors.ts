@@ -13,7 +13,6 @@ const PAST: string[] = [
 const isPast = ({ status }: OrderRecord) => PAST.includes(status);
 
 export const getOrders = (state: RootState) => state.orders.orders;
-export const hasOrders = (state: RootState) => Object.keys(getOrders(state)).length > 0;
 export const getOrderById = (id: number | null | undefined) => (state: RootState) =>
   id ? getOrders(state)[id] : undefined;
 export const getLastOrder = (state: RootState) => state.orders.lastOrder;

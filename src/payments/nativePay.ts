@@ -8,7 +8,7 @@ export const GOOGLE_PAY: PaymentMethodRecord = {
   stripe_tokenization_method: PAYMENT_TYPE.GOOGLE_PAY,
 };
 
-type Kind = PaymentMethodRecord['stripe_tokenization_method'];
+type Kind = string | null | undefined;
 
 export const isApplePay = (kind: Kind) => kind === PAYMENT_TYPE.APPLE_PAY;
 /** Older cards still carry the service's former name. */

@@ -69,6 +69,7 @@ export const SUBSTITUTIONS = types(
 );
 export const NEW_ORDER = types(
   'NEW_ORDER_SET_CHECKOUT_STEP',
+  'NEW_ORDER_SET_STAGE',
   'NEW_ORDER_REQUEST',
   'NEW_ORDER_SUCCESS',
   'NEW_ORDER_FAILURE',

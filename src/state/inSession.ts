@@ -17,3 +17,7 @@ export function* inSession<R>(effect: plain.Effect): Generator<unknown, R, any> 
 /** The first of these actions that this session brings. */
 export const takeInSession = <T extends ActionType>(...types: T[]) =>
   inSession<ActionOf<T>>(plain.take(types));
+
+/** Like `call`, for what a person or a device may take their time over. */
+export const callInSession = <Args extends unknown[], R>(fn: (...args: Args) => R, ...args: Args) =>
+  inSession<Awaited<R>>(plain.call(() => fn(...args)));

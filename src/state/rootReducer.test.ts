@@ -1,7 +1,7 @@
 import { authSuccess } from '../user/authenticationActions';
 import { rootReducer } from './rootReducer';
 
-const initial = rootReducer(undefined, { type: 'APP_START' });
+const initial = rootReducer(undefined, { type: 'APP_PAUSE' });
 const used = {
   ...initial,
   authentication: { ...initial.authentication, isHydrated: true, session: 7 },

@@ -40,6 +40,7 @@ export interface NativePayOptions {
   requiredBillingAddressFields: 'postal_address'[];
   shippingAddressRequired: boolean;
   phoneNumberRequired: boolean;
+  lineItems: NativePayItem[];
 }
 /** A line of the device's payment sheet. The last one is the total. */
 export interface NativePayItem {

@@ -1,0 +1,61 @@
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import {
+  CHECKOUT_EVENTS,
+  MEMBERSHIP_EVENTS,
+  PLAN_TYPE,
+  SHOPPER_EVENTS,
+} from '../../analytics/vocabulary';
+import { hasCurrentPlan } from '../../membership/membershipSelectors';
+import { quietly } from '../../platform/quietly';
+import { linkService } from '../../platform/stand-ins/linkService';
+import { select } from '../../state/effects';
+import { getIsExempt, getUserId } from '../../user/userSelectors';
+import {
+  type buildCheckoutCompleteAnalytics,
+  buildPlanTypeClickedForCheckoutPPO,
+  buildUserAcquiredFromCheckoutPPO,
+  orderCompletedAnalytics,
+  orderCompletedOneTimePPOAnalytics,
+} from '../checkoutAnalytics';
+import type { PlacedOrder } from '../CheckoutOrder';
+import { getCalculatedTipOptions } from '../getCalculatedTipOptions';
+import { getOrderSubtotalValue } from '../orderAmounts';
+import {
+  buildDefaultTipTracking,
+  buildShopperTippedAnalytics,
+  getTipPreferenceData,
+} from '../tipAnalytics';
+
+/** Only of a customer who was offered a tip at checkout. */
+export function* trackPreTip(order: PlacedOrder, orderCount: number) {
+  const preference = getTipPreferenceData(yield* select(getUserId));
+  if (!preference?.isPreTipAllowed) return;
+  const options = getCalculatedTipOptions(getOrderSubtotalValue(order), true);
+  AnalyticsService.track(SHOPPER_EVENTS.TIPPED, {
+    ...buildShopperTippedAnalytics(order, 'checkout'),
+    ...buildDefaultTipTracking(orderCount <= 1, preference.position, undefined, options),
+  });
+}
+
+/** `passBalance` is that of before the order. */
+export function* trackPurchase(
+  order: PlacedOrder,
+  passBalance: number | undefined,
+  checkout: ReturnType<typeof buildCheckoutCompleteAnalytics>,
+) {
+  quietly(() => linkService.logEvent('PURCHASE'));
+  AnalyticsService.track(CHECKOUT_EVENTS.COMPLETED, checkout);
+
+  // Whoever has nothing that covers the delivery has bought a single pass with it.
+  const isCovered = passBalance || (yield* select(hasCurrentPlan)) || (yield* select(getIsExempt));
+  if (!isCovered) {
+    const click = buildPlanTypeClickedForCheckoutPPO(order.delivery_fee);
+    AnalyticsService.track(PLAN_TYPE.PLAN_TYPE_CLICKED, click);
+    quietly(() => linkService.logEvent('userAcquired'));
+    const acquisition = buildUserAcquiredFromCheckoutPPO(order.id);
+    AnalyticsService.track(MEMBERSHIP_EVENTS.USER_ACQUIRED, acquisition);
+    const pass = orderCompletedOneTimePPOAnalytics(order);
+    AnalyticsService.track(MEMBERSHIP_EVENTS.ORDER_COMPLETED, pass);
+  }
+  AnalyticsService.track(MEMBERSHIP_EVENTS.ORDER_COMPLETED, orderCompletedAnalytics(order));
+}

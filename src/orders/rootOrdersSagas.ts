@@ -1,0 +1,7 @@
+import { spawn } from 'redux-saga/effects';
+import { fetchOrdersSagas } from './fetchOrdersSagas';
+
+/** Each group of watchers is on its own: one that fails leaves the others alive. */
+export function* rootOrdersSagas() {
+  yield spawn(fetchOrdersSagas);
+}
