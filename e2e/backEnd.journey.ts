@@ -26,7 +26,9 @@ void test('the server hands out the app, pictures of any name and pages, and no 
       '/open?action=plans': 200,
       '/media//40x30/Blue%20Barn.png': 200,
       '//pages/terms/': 200,
+      '/search/brand/St.%20Ives': 200,
       '/missing.js': 404,
+      '/_expo/static/js/web/outdated.js': 404,
       '/..%2fpackage.json': 404,
     };
     const { origin } = new URL(page.url());
@@ -34,4 +36,20 @@ void test('the server hands out the app, pictures of any name and pages, and no 
       Object.keys(statuses).map(async (path) => [path, (await fetch(origin + path)).status]),
     );
     deepEqual(Object.fromEntries(answers), statuses);
+  }));
+
+void test('scripts come packed as the browser takes them, and foreign pages get neither frame nor controls', () =>
+  withApp(async (page) => {
+    const script = await page.locator('script[defer]').first().getAttribute('src');
+    const ask = (path: string, headers: Record<string, string>) =>
+      fetch(new URL(path, page.url()), { headers });
+    const [brotli, gzip] = await Promise.all(
+      ['gzip, br', 'gzip'].map((taken) => ask(script!, { 'accept-encoding': taken })),
+    );
+    equal(brotli!.headers.get('content-encoding'), 'br');
+    equal(gzip!.headers.get('content-encoding'), 'gzip');
+    equal(await brotli!.text(), await gzip!.text());
+
+    equal((await ask('/', {})).headers.get('content-security-policy'), "frame-ancestors 'none'");
+    equal((await ask('/control/world', { origin: 'https://foreign.example' })).status, 403);
   }));

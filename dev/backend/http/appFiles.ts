@@ -14,6 +14,7 @@ const TYPES: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
 };
 
 /** A name that holds a hash of the content never means another one. */
@@ -22,20 +23,26 @@ const cachingOf = (name: string) => {
   return /[.-][0-9a-f]{32}[.@]/.test(name) ? 'public, max-age=31536000, immutable' : 'max-age=600';
 };
 
-/** A file of the built web app. A path without an ending is the app itself. */
+/** The build's folders, and the files beside them. Every other path is a link into the app, dots or not. */
+const BUILT_FILE = /^\/((_expo|assets|fonts)\/|[^/]*\.[^/]*$)/;
+const read = (file: string) => readFile(file).catch(() => undefined);
+
+/** A file of the built web app, or the app itself. */
 export async function readAppFile(path: string): Promise<Delivery> {
-  const name = extname(path) ? decodeURIComponent(path) : '/index.html';
+  const name = BUILT_FILE.test(path) ? decodeURIComponent(path) : '/index.html';
   const file = join(APP, name);
-  const content = file.startsWith(APP + sep) && (await readFile(file).catch(() => undefined));
+  const content = file.startsWith(APP + sep) && (await read(file));
   if (!content) return { status: 404, headers: {}, content: Buffer.from('Not found') };
   return {
     status: 200,
     headers: {
       'content-type': TYPES[extname(name)] ?? 'application/octet-stream',
       'cache-control': cachingOf(name),
+      ...(name.endsWith('.html') && { 'content-security-policy': "frame-ancestors 'none'" }),
       // Framed texts have no origin, and still want our typefaces.
       ...(name.startsWith('/fonts/') && { 'access-control-allow-origin': '*' }),
     },
     content,
+    brotli: await read(`${file}.br`),
   };
 }

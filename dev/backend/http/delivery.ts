@@ -7,6 +7,8 @@ export interface Delivery {
   status: number;
   headers: Record<string, string>;
   content: Buffer | string;
+  /** The same content, where the build has packed it. */
+  brotli?: Buffer;
 }
 
 export const asJson = (status: number, text: string): Delivery => ({
@@ -16,22 +18,28 @@ export const asJson = (status: number, text: string): Delivery => ({
 });
 
 const pack = promisify(gzip);
-const isPackable = (type = '') => !type.startsWith('image/') || type.endsWith('svg+xml');
+const isPackable = (type = '') => !/^(image\/(?!svg)|font\/woff2)/.test(type);
 /** Files that never change are packed once. */
 const packed = new Map<string, Buffer>();
 
 export async function deliver(
   { url = '', headers: wishes }: IncomingMessage,
   response: ServerResponse,
-  { status, headers, content }: Delivery,
+  { status, headers, content, brotli }: Delivery,
 ) {
-  const takesGzip = String(wishes['accept-encoding']).includes('gzip');
-  if (!takesGzip || !content.length || !isPackable(headers['content-type'])) {
-    response.writeHead(status, headers).end(content);
-    return;
-  }
+  const takes = (encoding: string) =>
+    String(wishes['accept-encoding'])
+      .split(/[\s,;]+/)
+      .includes(encoding);
+  const send = (body: Buffer, encoding: string) =>
+    void response
+      .writeHead(status, { ...headers, 'content-encoding': encoding, vary: 'accept-encoding' })
+      .end(body);
+
+  if (brotli && takes('br')) return send(brotli, 'br');
+  if (!takes('gzip') || !content.length || !isPackable(headers['content-type']))
+    return void response.writeHead(status, headers).end(content);
   const small = packed.get(url) ?? (await pack(content));
   if (headers['cache-control']?.includes('immutable')) packed.set(url, small);
-  response.writeHead(status, { ...headers, 'content-encoding': 'gzip', vary: 'accept-encoding' });
-  response.end(small);
+  send(small, 'gzip');
 }
