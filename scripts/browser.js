@@ -1,16 +1,19 @@
 const { execSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
+const { delimiter, join } = require('node:path');
 
-const NAMES = 'chromium chromium-browser google-chrome google-chrome-stable chrome';
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+const USUAL_PLACES = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:/Program Files/Google/Chrome/Application/chrome.exe',
+];
+const onPath = (name) => process.env.PATH.split(delimiter).map((folder) => join(folder, name));
 const isDebian = () =>
   existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
 
-/** Chromium or Chrome, as `CHROMIUM` names it or as it is found on the PATH; else an empty text. */
+/** Chromium or Chrome, as `CHROMIUM` names it or as it is found on this machine; else an empty text. */
 const findBrowser = () =>
-  process.env.CHROMIUM ??
-  execSync(`for name in ${NAMES}; do command -v $name && break; done; true`, {
-    encoding: 'utf8',
-  }).trim();
+  process.env.CHROMIUM ?? [...NAMES.flatMap(onPath), ...USUAL_PLACES].find(existsSync) ?? '';
 
 function provideBrowser() {
   if (findBrowser()) return;

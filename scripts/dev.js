@@ -1,6 +1,7 @@
 // The app with fast refresh on http://localhost:8081, and the local back end beside it.
 const { spawn } = require('node:child_process');
 const { createServer } = require('node:net');
+require('./children'); // ends this script with npm
 const { prepare } = require('./prepare');
 
 /** This port, or the next one that nobody has. */
@@ -18,7 +19,8 @@ function startBundler(port, backEndPort) {
     env: { ...env, EXPO_PUBLIC_SERVER: `http://localhost:${backEndPort}` },
   });
   bundler.on('close', (code) => process.exit(code ?? 0));
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => bundler.kill(signal));
+  // Not a group of its own: it reads the keys of the terminal.
+  process.on('exit', () => bundler.kill());
 }
 
 async function dev() {

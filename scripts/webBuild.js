@@ -1,7 +1,9 @@
-const { spawnSync } = require('node:child_process');
 const { createHash } = require('node:crypto');
 const { readdirSync, readFileSync, rmSync, statSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
+const { promisify } = require('node:util');
+const { brotliCompress } = require('node:zlib');
+const { outcomeOf, startChild } = require('./children');
 
 const SOURCES = [
   'src',
@@ -29,18 +31,22 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-function build() {
+/** Brotli at its best takes seconds: too long for a server to do when it is asked. */
+async function packScript(file) {
+  writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)));
+}
+
+async function build() {
   rmSync('dist', { recursive: true, force: true });
   const madeFrom = fingerprint();
-  const { status, stdout, stderr } = spawnSync(
-    'npx',
-    ['expo', 'export', '-p', 'web', '--max-workers', '4'],
-    { encoding: 'utf8' },
-  );
-  if (status !== 0) {
-    console.error(stdout, stderr);
+  const command = [require.resolve('expo/bin/cli'), 'export', '-p', 'web', '--max-workers', '4'];
+  const { isOk, output } = await outcomeOf(startChild(process.execPath, command));
+  if (!isOk) {
+    console.error(output);
     process.exit(1);
   }
+  const scripts = filesIn('dist').filter((file) => file.endsWith('.js'));
+  await Promise.all(scripts.map(packScript));
   writeFileSync(MADE_FROM, madeFrom);
 }
 
@@ -51,5 +57,11 @@ function isCurrent() {
     return false;
   }
 }
-module.exports = { build, isCurrent };
-if (require.main === module) build();
+
+async function provideBuild() {
+  if (isCurrent()) return;
+  console.log('Building the app, which takes up to a minute ...');
+  await build();
+}
+module.exports = { packScript, provideBuild };
+if (require.main === module) void build();

@@ -1,0 +1,26 @@
+import { type Browser, chromium } from 'playwright-core';
+import { findBrowser } from '../../scripts/browser';
+
+/** Long enough for the next journey of the file to ask. */
+const LINGER_MS = 200;
+
+let browser: Promise<Browser> | undefined;
+let users = 0;
+let closing: NodeJS.Timeout | undefined;
+
+function close() {
+  void browser?.then((open) => open.close());
+  browser = undefined;
+}
+
+/** Journeys that follow each other share one browser. */
+export async function withBrowser(work: (browser: Browser) => Promise<void>) {
+  clearTimeout(closing);
+  const open = await (browser ??= chromium.launch({ executablePath: findBrowser() }));
+  users++;
+  try {
+    await work(open);
+  } finally {
+    if (--users === 0) closing = setTimeout(close, LINGER_MS);
+  }
+}

@@ -1,0 +1,21 @@
+// Walks the journeys in the built app, several files side by side: npm run journeys -- cart
+const { readdirSync } = require('node:fs');
+const { availableParallelism } = require('node:os');
+const { startChild } = require('./children');
+
+const words = process.argv.slice(2);
+const files = readdirSync('e2e')
+  .filter((name) => name.endsWith('.journey.ts'))
+  .filter((name) => !words.length || words.some((word) => name.includes(word)))
+  .map((name) => `e2e/${name}`);
+if (!files.length) {
+  console.error(`No journey's file name holds ${words.join(' or ')}.`);
+  process.exit(1);
+}
+
+// Two cores a journey: fingers and animations go by the clock.
+const atOnce = Math.ceil(availableParallelism() / 2);
+const options = ['--test', `--test-concurrency=${atOnce}`, '--test-reporter=spec'];
+startChild(process.execPath, ['--require', './dev/typescript.js', ...options, ...files], {
+  stdio: ['ignore', 'inherit', 'inherit'],
+}).on('close', (code) => (process.exitCode = code ?? 1));
