@@ -11,8 +11,9 @@ export interface HtmlFrameProps {
   opensLinks?: boolean;
   onMessage: (text: string) => void;
 }
-/** Where pages find the app's fonts. */
-export const FONT_FOLDER: string = Platform.OS === 'android' ? 'fonts/' : '';
+/** Where pages find one of the app's fonts. */
+export const fontAddress = (name: string) =>
+  `${Platform.OS === 'android' ? 'fonts/' : ''}${name}.ttf`;
 const baseUrl = Platform.OS === 'android' ? 'file:///android_asset/' : './';
 
 /** A page that the app has written itself. It speaks through `ReactNativeWebView.postMessage`. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type * as phone from './HtmlFrame';
 
-export const FONT_FOLDER: typeof phone.FONT_FOLDER = '/fonts/';
+export const fontAddress: typeof phone.fontAddress = (name) => `/fonts/${name}.woff2`;
 const BRIDGE = 'window.ReactNativeWebView={postMessage:m=>parent.postMessage(m,"*")}';
 /** A script may hold its own end tag in a text. */
 const inline = (script: string) => `<script>${script.replaceAll('</', '<\\/')}</script>`;

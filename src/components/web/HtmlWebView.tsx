@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FONT_FOLDER, HtmlFrame } from '../../platform/HtmlFrame';
+import { fontAddress, HtmlFrame } from '../../platform/HtmlFrame';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 
@@ -59,7 +59,7 @@ function readSize(message: string): { height?: number } {
 
 const TYPE = `* { font: 400 15px/22px Vozaz; color: ${COLORS.GREY_9} }`;
 const face = (weight: number, file: string) =>
-  `@font-face { font-family: Vozaz; font-weight: ${weight}; src: url(${FONT_FOLDER}${file}.ttf) }`;
+  `@font-face { font-family: Vozaz; font-weight: ${weight}; src: url(${fontAddress(file)}) }`;
 const headOf = (rules: string) => `<head>
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
 <style>
