@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationProps } from './Animation';
 
 /** The player comes when the first animation shows; without it there is none. */
-export function Animation({ source, duration, loop = false, style }: AnimationProps) {
+export function Animation({ source, duration, loop = false, onFinish, style }: AnimationProps) {
   const box = useRef<View>(null);
+  const finish = useEffectEvent(() => onFinish?.());
   useEffect(() => {
     let isGone = false;
     let player: { destroy(): void } | undefined;
@@ -17,9 +18,10 @@ export function Animation({ source, duration, loop = false, style }: AnimationPr
         loop,
       });
       if (duration) animation.setSpeed((animation.getDuration() * 1000) / duration);
+      animation.addEventListener('complete', finish);
       player = animation;
     };
-    play().catch(NOOP);
+    play().catch(finish);
     return () => {
       isGone = true;
       player?.destroy();

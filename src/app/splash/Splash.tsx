@@ -5,7 +5,7 @@ import { WINDOW } from '../../config/WINDOW';
 import { Animation } from '../../platform/Animation';
 import { getSplashScreen } from './getSplashScreen';
 
-/** Greets over the app, once, and lets every touch through. */
+/** Greets over the app, once, lets every touch through, and leaves with its last card. */
 export function Splash() {
   const [source, setSource] = useState<object>();
   useEffect(() => {
@@ -16,9 +16,15 @@ export function Splash() {
     const timer = setTimeout(() => void begin(), 250);
     return () => clearTimeout(timer);
   }, []);
+  if (!source) return null;
   return (
     <View pointerEvents="none" aria-hidden style={cls('absolute-fill wp100 hp100')}>
-      {source && <Animation source={source} duration={5000} style={cls('wp100 hp100')} />}
+      <Animation
+        source={source}
+        duration={970}
+        onFinish={() => setSource(undefined)}
+        style={cls('wp100 hp100')}
+      />
     </View>
   );
 }

@@ -2,7 +2,8 @@ import { COLORS } from '../../components/theme/colors';
 import { WORDMARK } from './wordmark';
 
 const FIRST_FRAME = 21;
-const LAST_FRAME = 155;
+/** The foremost card begins two frames late, and takes 24. */
+const LAST_FRAME = FIRST_FRAME + 26;
 const CARD = { width: 820, height: 360, corner: 56 };
 const fixed = (k: number | number[]) => ({ a: 0, k });
 
