@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { WebView } from 'react-native-webview';
+import { NativeConfig } from '../config/NativeConfig';
 import { openAddress } from './openAddress';
 
 export interface WebFrameHandle {
@@ -8,7 +9,7 @@ export interface WebFrameHandle {
 }
 export interface WebFrameProps {
   ref?: Ref<WebFrameHandle>;
-  /** Only https is loaded; other addresses leave the app. */
+  /** Only https and our own pages are loaded; other addresses leave the app. */
   address: string;
   onProgress: (part: number) => void;
   onHistory: (history: { canGoBack: boolean; canGoForward: boolean }) => void;
@@ -16,7 +17,8 @@ export interface WebFrameProps {
   onMessage: (text: string) => void;
 }
 /** Whether a page is shown in the app, or else outside of it. */
-export const canFrame = (address: string) => /^https:/i.test(address);
+export const canFrame = (address: string) =>
+  /^https:/i.test(address) || address.startsWith(`${NativeConfig.urls.pagesHost}/`);
 
 export const WebFrame = ({ ref, address, ...on }: WebFrameProps) => (
   <WebView

@@ -1,7 +1,19 @@
 import { Linking } from 'react-native';
+import { linkService } from './stand-ins/linkService';
 
-/** Addresses that the phone hands to the running app. */
+const SERVICE_LINK = /^larko:\/\/+open\/?(?:\?([^#]*))?(?:#|$)/i;
+let isStartHandedOver = false;
+
+/** Addresses that the phone hands to the app. Whoever listens first also gets the one that started it. */
 export function onOpenedUrl(listener: (url: string) => void) {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const handOver = (url: string | null) => {
+    if (!url) return;
+    const serviceLink = SERVICE_LINK.exec(url);
+    if (serviceLink) linkService.openAddress(url, serviceLink[1]);
+    else listener(url);
+  };
+  if (!isStartHandedOver) Linking.getInitialURL().then(handOver, NOOP);
+  isStartHandedOver = true;
+  const subscription = Linking.addEventListener('url', ({ url }) => handOver(url));
   return () => subscription.remove();
 }

@@ -10,12 +10,7 @@ export const onOpenedUrl: typeof OnOpenedUrl = (listener) => {
     forgetAddress();
     // An entry of the history below this one still has it, and the back button leads through there.
     addEventListener('popstate', forgetAddress, { capture: true, once: true });
-    // "/open" is the deep-link service's: on phones it hands over what the link says.
-    const said = {
-      ...Object.fromEntries(new URLSearchParams(search)),
-      '+clicked_branch_link': true,
-    };
-    if (pathname === '/open') linkService.open({ params: said, uri: href });
+    if (pathname === '/open') linkService.openAddress(href, search);
     else listener(href);
   }
   return () => {};

@@ -29,4 +29,9 @@ export const linkService = {
     if (receiver) receiver(link);
     else waiting.push(link);
   },
+  /** The service's links are "/open?…" in browsers and "larko://open?…" on phones: the query is what they say. */
+  openAddress: (uri: string, query = '') => {
+    const said = Object.fromEntries(new URLSearchParams(query));
+    linkService.open({ params: { ...said, '+clicked_branch_link': true }, uri });
+  },
 };
