@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { NativeConfig } from '../config/NativeConfig';
+import { installedApp } from '../platform/installedApp';
 import { ENDPOINT } from '../net/ENDPOINT';
 import { fillPath } from '../net/fillPath';
 import { QUERIES } from '../net/QUERIES';
 import { httpClient } from '../platform/httpClient';
 
-const { appVersion: version, appId } = NativeConfig;
+const { appVersion: version, appId } = installedApp;
 const source = appId.replace('-staging', '');
 
 /** A plain question: it comes before anybody is signed in. */

@@ -5,7 +5,7 @@ const server =
 
 /** What differs between environments and brands. Everything else that reads like a setting is a constant. */
 export const NativeConfig = {
-  environmentType: 'staging',
+  environmentType: process.env.EXPO_PUBLIC_ENVIRONMENT === 'production' ? 'production' : 'staging',
   whiteLabelInfo: {
     whiteLabelName: 'larko',
     whiteLabelApiUrlParam: 'larko',
@@ -23,9 +23,6 @@ export const NativeConfig = {
     /** Terms, help and share pages. */
     pagesHost: `${server}/pages`,
   },
-  appVersion: '1.0.0',
-  versionCode: '100',
-  appId: 'com.example.larko-staging',
   /** Whoever has an address here may switch the test mode. */
   staffEmailDomain: 'staff.example.com',
   // Names of accounts at outside services. The stand-ins take any.

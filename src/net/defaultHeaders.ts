@@ -1,8 +1,10 @@
 import { JS_BUILD_VERSION_ID } from '../config/constants';
 import { NativeConfig } from '../config/NativeConfig';
+import { installedApp } from '../platform/installedApp';
 import { deviceInfo } from '../platform/deviceInfo';
 
-const { appVersion, versionCode, whiteLabelInfo } = NativeConfig;
+const { appVersion, versionCode } = installedApp;
+const { whiteLabelInfo } = NativeConfig;
 
 /** Which app asks, and which build of it. */
 export const CLIENT = {

@@ -1,4 +1,4 @@
-import { NativeConfig } from '../../config/NativeConfig';
+import { installedApp } from '../../platform/installedApp';
 import { callApi } from '../../net/callApi';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { PatchConfig } from '../../net/RequestConfig';
@@ -55,6 +55,6 @@ const patchDevice = (token: string) =>
     payload: {
       device_token: token,
       device_type: deviceInfo.system,
-      app_version: NativeConfig.appVersion,
+      app_version: installedApp.appVersion,
     },
   });
