@@ -87,7 +87,7 @@ export type CommonRoutes = {
   OrderDetails: Open;
   OrderSimpleReceipt: Open;
   OrderTipCustomOption: Open;
-  OrderPlaced: Open;
+  OrderPlaced: { orderId: number };
   OrderReschedule: Open;
   AddInstructionsForm: Open;
   MixAndMatchPage: Open;

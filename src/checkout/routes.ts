@@ -1,0 +1,5 @@
+import { OrderPlaced } from './placed/OrderPlaced';
+
+export const checkoutScreens = {
+  OrderPlaced: () => OrderPlaced,
+};
