@@ -1,7 +1,9 @@
 import { DAY, HOUR, instantAt, instantIn } from './instant';
+import { dollarsOf } from './pay/money';
 import type { Order, OrderLine } from './records/orders';
 import type { Id, Instant } from './records/people';
 import { refuse } from './refuse';
+import { lineCost } from './shop/lineCost';
 import type { KeptOrder, World } from './world';
 
 type Status = Order['status'];
@@ -19,11 +21,10 @@ function wayAhead({ status, shop_only }: KeptOrder) {
 
 function fillAsRequested(line: OrderLine) {
   const { requested_product: product, requested_qty: qty } = line;
-  const price = 'price' in product ? (product.on_sale ? product.sale_price : product.price) : 0;
   line.actual_product = product;
   line.actual_product_type = line.requested_product_type;
   line.actual_qty = qty;
-  line.actual_total = Math.round(price * qty * 100) / 100;
+  line.actual_total = 'price' in product ? dollarsOf(lineCost(product, qty)) : 0;
 }
 
 function reach({ shoppers }: World, order: KeptOrder, status: Status) {

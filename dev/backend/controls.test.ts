@@ -29,7 +29,7 @@ test('an order moves on through every status on its way, and no further than its
   expect(order).toMatchObject({
     editable: false,
     mask_phone_number: expect.any(String),
-    order_lines: [{ actual_qty: 1 }, { actual_qty: 2 }],
+    order_lines: [{ actual_qty: 1 }, { actual_qty: 2 }, { actual_qty: 1, actual_total: 14 }],
     tippable: true,
     shopper_rating: { rateable: true },
   });

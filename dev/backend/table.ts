@@ -1,13 +1,17 @@
 import * as addresses from './answers/addresses';
+import * as backups from './answers/backups';
 import * as cards from './answers/cards';
 import * as checkout from './answers/checkout';
 import * as cart from './answers/cart';
+import * as cartShelves from './answers/cartShelves';
 import * as credits from './answers/credits';
 import * as customers from './answers/customers';
 import * as experiments from './answers/experiments';
+import * as favorites from './answers/favorites';
 import * as guests from './answers/guests';
 import * as loyalty from './answers/loyalty';
 import * as membership from './answers/membership';
+import * as newOrder from './answers/newOrder';
 import * as orders from './answers/orders';
 import * as outside from './answers/outside';
 import * as privacy from './answers/privacy';
@@ -15,6 +19,7 @@ import * as products from './answers/products';
 import * as secondFactor from './answers/secondFactor';
 import * as shoppers from './answers/shoppers';
 import * as stores from './answers/stores';
+import * as survey from './answers/survey';
 import * as toggles from './answers/toggles';
 import * as tokens from './answers/tokens';
 import type { CustomerRequest, Method, Request, RequestName } from './request';
@@ -82,6 +87,22 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'IDENTITY_REQUEST_DATA_SUMMARY POST': privacy.requestData,
   'IDENTITY_REQUEST_DATA_COPY POST': privacy.requestData,
   'IDENTITY_DELETE_ACCOUNT POST': privacy.forget,
+  'FAVORITES_GROUPS GET': favorites.readAll,
+  'FAVORITES_GROUPS POST': favorites.create,
+  'FAVORITES_GROUPS_BY_ID DELETE': favorites.remove,
+  'FAVORITES_PRODUCT_UPDATE PUT': favorites.setQuantity,
+  'PREFERENCES_SURVEY GET': survey.read,
+  'PREFERENCES_SURVEY PUT': survey.save,
+  'PREFERENCES_SURVEY_OPTIONS GET': survey.readOptions,
+  'PREFERENCES_IGNORE_SURVEY POST': survey.ignore,
+  'SUBSTITUTIONS GET': backups.suggest,
+  'PREFERENCE GET': backups.read,
+  'PREFERENCE PUT': backups.save,
+  'PREFERENCE DELETE': backups.remove,
+  'PREFERENCES POST': backups.readMany,
+  'SHELVES_CART GET': cartShelves.read,
+  'NEW_ORDER POST': newOrder.price,
+  'COMPLETE_NEW_ORDER POST': newOrder.place,
   'DELIVERY_WINDOWS GET': checkout.readWindows,
   'FETCH_NOTES GET': checkout.readNotes,
   'PRETIP_PREFERENCE GET': checkout.readTipPosition,

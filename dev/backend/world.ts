@@ -1,7 +1,7 @@
 import type { Fault } from './faults';
 import type { LoggedRequest } from './request';
-import type { Wallet, KeptProgram } from './pay/kept';
-import type { Package } from './records/offers';
+import type { KeptOrderLine, KeptProgram, Placing, PromoCode, Spent, Wallet } from './pay/kept';
+import type { FavoritesGroup, Package } from './records/offers';
 import type { Order } from './records/orders';
 import type {
   Address,
@@ -34,6 +34,10 @@ export interface Account extends Wallet, Shopping {
   metro_id?: Id;
   features: Partial<Record<Feature, boolean>>;
   addresses: Record<Id, KeptAddress>;
+  /** Never none. */
+  favorites: KeptGroup[];
+  /** What the shopper takes in place of a product, by store location and product. */
+  backups?: Record<Id, Record<Id, Id | 'do_not_sub'>>;
   second_factor: {
     status: 'off' | 'pending' | 'on';
     channels: AuthChannel[];
@@ -48,6 +52,10 @@ export type KeptAddress = Pick<
   Address,
   'id' | 'street1' | 'street2' | 'city' | 'state' | 'zip_code' | 'order_delivery_type'
 > & { pickup_store_location_id?: Id; store_id?: Id; store_location_id?: Id };
+
+export interface KeptGroup extends Pick<FavoritesGroup, 'id' | 'title' | 'description'> {
+  products: { product_id: Id; quantity: number }[];
+}
 
 export interface Session extends TokenData {
   customer_id: Id;
@@ -106,6 +114,10 @@ export interface KeptOrder extends Omit<
   store_location_id: Id;
   /** As it was when the order was placed: the customer's own may change or go. */
   customer_address: KeptAddress;
+  order_lines: KeptOrderLine[];
+  spent: Spent;
+  /** Only of orders that came through the checkout. */
+  placing?: Placing;
 }
 
 export interface Shopper extends NonNullable<Order['driver']> {
@@ -132,6 +144,10 @@ export interface World extends Goods {
   places: Record<string, Place>;
   orders: Record<Id, KeptOrder>;
   shoppers: Record<Id, Shopper>;
+  /** By their code. */
+  promo_codes: Record<string, PromoCode>;
+  /** For the products whose suggested backups do not follow from their category. */
+  backup_suggestions: Record<Id, Id[]>;
   packages: Record<Id, Package>;
   loyalty_programs: Record<Id, KeptProgram>;
   /** By alias. */
@@ -139,7 +155,15 @@ export interface World extends Goods {
   /** Variations that the server decides, by customer and experiment. */
   tamberlyn: Record<Id, Record<string, { value: string }>>;
   /** The ids that the next new records get. */
-  next_ids: { customer: Id; address: Id; channel: Id; privacy_request: Id; card: Id };
+  next_ids: {
+    customer: Id;
+    address: Id;
+    channel: Id;
+    privacy_request: Id;
+    card: Id;
+    order: Id;
+    favorites_group: Id;
+  };
   settings: {
     token_minutes: number;
     newVersionAvailable: boolean;

@@ -4,6 +4,7 @@ import { refuse, refuseField } from '../refuse';
 import type { CustomerRequest, Request } from '../request';
 import type { Account, World } from '../world';
 import { customerRecord } from './customerRecord';
+import { firstGroup } from './favorites';
 import { byEmail, openSession } from './tokens';
 
 /** A customer who has chosen nothing yet. */
@@ -17,6 +18,7 @@ export function addCustomer(world: World, details: Partial<Account>): Account {
     order_delivery_type: 'standard',
     features: { ...world.settings.features },
     addresses: {},
+    favorites: [firstGroup(world.next_ids.favorites_group++)],
     second_factor: { status: 'off', channels: [] },
     social_identities: [],
     ...details,

@@ -1,88 +1,82 @@
-import { DAY, HOUR, instantIn } from '../instant';
-import type { Order, SpecialProduct } from '../records/orders';
-import type { Account, World } from '../world';
+import { HOUR, instantAt, instantIn } from '../instant';
+import { localTime } from '../pay/localTime';
+import { centsOf } from '../pay/money';
+import { openOrder } from '../pay/openOrder';
+import { orderLine } from '../pay/orderLines';
+import { priceOrder } from '../pay/priceOrder';
+import type { Id } from '../records/people';
+import type { KeptLine } from '../shop/goods';
+import type { KeptOrder, World } from '../world';
+import { eveningIn } from './goods/eveningIn';
+import { line } from './shopping';
 
-/** An hour of tomorrow's afternoon in Austin. */
-const tomorrowAt = (utcHour: number) => instantIn(DAY).replace(/T.*/, `T${utcHour}:00:00Z`);
+/** A window of tomorrow, by the clock in Austin. */
+function tomorrow(from: number, to: number) {
+  const evening = Date.parse(eveningIn(1));
+  const midnight = evening - localTime(evening, 'America/Chicago').hour * HOUR;
+  return {
+    time_start: instantAt(midnight + from * HOUR),
+    time_end: instantAt(midnight + to * HOUR),
+  };
+}
 
-const wish = (id: number, description: string, qty: number): Order['order_lines'][number] => ({
-  id,
-  name: description,
-  notes: '',
-  requested_product: { id, description } satisfies SpecialProduct,
-  requested_product_type: 'CustomProduct',
-  requested_qty: qty,
-  actual_product: null,
-  actual_product_type: null,
-  actual_qty: null,
-  actual_total: null,
-  substituted: false,
-  not_found: false,
-  customer_order_line_feedback: null,
-});
+const wish = (name: string, qty: number): KeptLine => ({ name, qty, note: '' });
 
-const amount = (key: string, display_name: string, value = '$0.00') => ({
-  key,
-  display_name,
-  value,
-});
+type Details = Pick<KeptOrder, 'time_start' | 'time_end'> & Partial<KeptOrder>;
 
-/** One that was put off, and can be put off again for three hours: the app is sent to it by a link. */
-export const demoOrders = (ana: Account): World['orders'] => ({
-  100218: {
-    id: 100218,
-    customer_id: ana.id,
-    store_id: 1,
-    store_location_id: 101,
-    customer_address: { ...ana.addresses[2001]! },
-    status: 'open',
-    shop_only: false,
-    editable: true,
-    created_at: instantIn(-30 * HOUR),
-    delivered_at: null,
-    cancelled_at: null,
-    time_start: tomorrowAt(21),
-    time_end: tomorrowAt(22),
-    early_delivery: false,
-    rescheduled: true,
-    reschedulable_by_end_time: instantIn(3 * HOUR),
-    tippable: false,
-    has_tipped: false,
-    pretip: false,
-    tip: 0,
-    report_problem_able: false,
-    driver: null,
-    mask_phone_number: null,
+/** Paid with her default card alone: her passes, credits and promotions are still to be spent. */
+function anasOrder(world: World, id: Id, wanted: KeptLine[], details: Details) {
+  const customer = world.customers[1001]!;
+  const shop = { customer, store_id: 1, store_location_id: 101 };
+  const lines = wanted.map((one, at) => orderLine(world, shop, one, at + 1));
+  const price = priceOrder(
+    { ...world, promotions: {} },
+    { ...shop, customer: { ...customer, passes: undefined, credits: [] } },
+    { lines, tip: centsOf(details.tip ?? 0), promo_codes: [] },
+  );
+  return openOrder(shop, price, {
+    id,
+    customer_address: { ...customer.addresses[2001]! },
     credit_card_id: 901,
-    substitution_preference: 'contact_me',
     notes: 'The bell is broken, please knock.',
-    shopper_rating: { rating: null, tags: [], comments: '', rated_at: null, rateable: false },
-    larko_rating: 0,
-    delivery_fee_waived_reason: null,
-    promotions: [],
-    rating: null,
-    is_healthy_choice_customer: false,
-    total: 10,
-    cost: 10,
-    display_values: [
-      amount('subtotal', 'Subtotal'),
-      amount('delivery_fee', 'Delivery Fee', '$10.00'),
+    order_lines: lines,
+    ...details,
+  });
+}
+
+export function demoOrders(world: World): World['orders'] {
+  const orders = [
+    // With a line of every kind.
+    anasOrder(
+      world,
+      100219,
+      [
+        line(10001, 3),
+        line(10003, 2),
+        line(10004, 1.2),
+        line(10005, 1.5),
+        line(10006, 0.75, { note: 'Unsalted, please' }),
+        line(10023, 2, { coupon_id: 'c-102' }),
+        wish('A big bunch of basil', 1),
+        line(10101, 1),
+      ],
+      { ...tomorrow(15, 17), created_at: instantIn(-2 * HOUR), tip: 5 },
+    ),
+    // Was put off, and can be put off again for three hours: the app is sent to it by a link.
+    anasOrder(
+      world,
+      100218,
+      [wish('A big bunch of basil', 1), wish('Two ripe mangoes', 2), line(10016, 1)],
       {
-        ...amount('savings', 'Savings'),
-        display_values: [
-          amount('promotion_discount', 'Promotions'),
-          amount('coupons', 'Coupons'),
-          amount('hc_credit', 'Healthy Choice'),
-          amount('credits', 'Credits'),
-        ],
+        ...tomorrow(17, 18),
+        created_at: instantIn(-30 * HOUR),
+        rescheduled: true,
+        reschedulable_by_end_time: instantIn(3 * HOUR),
       },
-      amount('tip', 'Tip'),
-      amount('tax', 'Tax'),
-      amount('total', 'Total', '$10.00'),
-    ],
-    order_lines: [wish(1, 'A big bunch of basil', 1), wish(2, 'Two ripe mangoes', 2)],
-  },
-});
+    ),
+  ];
+  return Object.fromEntries(orders.map((order) => [order.id, order]));
+}
 
 export const demoShoppers = (): World['shoppers'] => ({
   31: {

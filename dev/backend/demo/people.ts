@@ -1,3 +1,4 @@
+import { firstGroup } from '../answers/favorites';
 import { DAY, instantIn } from '../instant';
 import type { AuthChannel, Feature, Id } from '../records/people';
 import type { Account, KeptAddress, World } from '../world';
@@ -45,6 +46,7 @@ function person(id: Id, name: string, homes: Lines[], details: Partial<Account> 
     store_location_id: 101,
     metro_id: 71,
     addresses: {},
+    favorites: [firstGroup(4000 + id)],
     second_factor: { status: 'off', channels: [] },
     social_identities: [],
     ...demoWallet(id),

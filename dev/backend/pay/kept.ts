@@ -1,5 +1,5 @@
 import type { Credit, LoyaltyProgram, PassBalance, Subscription } from '../records/offers';
-import type { Card, PricedOrder } from '../records/orders';
+import type { Card, Cents, OrderLine, PricedOrder } from '../records/orders';
 import type { Id, Instant } from '../records/people';
 
 /** What a customer pays and saves with, and what the checkout remembers. What is missing, there is none of. */
@@ -11,6 +11,7 @@ export interface Wallet {
   has_discounted_packs?: boolean;
   subscription?: Subscription & { stripe_id: string; created_at: Instant };
   credits?: Credit[];
+  used_promo_codes?: string[];
   /** The filled fields of each joined program. */
   loyalty?: Record<Id, Record<string, string>>;
   /** Which of the three suggested tips was given last; 0: none of them, -2: may not tip beforehand. */
@@ -33,4 +34,37 @@ export interface KeptProgram extends Pick<
   store_id: Id;
   /** The first one names the member. */
   fields: Omit<LoyaltyProgram['loyalty_field_values'][number], 'value'>[];
+}
+
+export interface PromoCode {
+  /** In capitals. */
+  code: string;
+  discount: Cents;
+  minimum_subtotal?: Cents;
+  valid_through: Instant;
+}
+
+export interface KeptOrderLine extends OrderLine {
+  coupon_id?: string;
+}
+
+/** What an order takes out of its customer's wallet. */
+export interface Spent {
+  passes: number;
+  credits: { id: Id; cents: Cents }[];
+  promo_codes: string[];
+  promotions: Id[];
+}
+
+/** How an order was placed, so that the same request gets the same answer. */
+export interface Placing {
+  request: string;
+  answer: {
+    /** Dollars. */
+    delivery_fee: number;
+    door_dropoff: boolean;
+    should_get_free_shop: boolean;
+    /** 'yyyy-MM-dd' */
+    shop_expire_date: string | null;
+  };
 }

@@ -4,6 +4,7 @@ import { windowText } from '../answers/windowText';
 import type { Order, OrderStore } from '../records/orders';
 import type { Account, KeptOrder, World } from '../world';
 import { cardRecord, cardsOf } from './cards';
+import { orderLineRecord } from './orderLines';
 
 const PAST: Order['status'][] = ['delivered', 'cancelled', 'returned', 'abandoned'];
 export const isUpcoming = ({ status }: KeptOrder) => !PAST.includes(status);
@@ -31,7 +32,7 @@ export function orderStore(
 }
 
 export function orderRecord(world: World, order: KeptOrder): Order {
-  const { customer_id, store_id, store_location_id, ...rest } = order;
+  const { customer_id, store_id, store_location_id, spent: _, placing: __, ...rest } = order;
   const store = orderStore(world, { store_id, store_location_id });
   const address = addressRecord(world, order.customer_address);
   return {
@@ -43,6 +44,7 @@ export function orderRecord(world: World, order: KeptOrder): Order {
     customer_address_id: address.id,
     customer_address: address,
     available_credit_cards: cardsOf(world.customers[customer_id]!).map(cardRecord),
+    order_lines: order.order_lines.map(orderLineRecord),
     item_count: order.order_lines.length,
     image_urls: order.order_lines.map(({ requested_product: product }) =>
       'image_url' in product ? product.image_url : '',

@@ -273,4 +273,8 @@ export const namedProducts = (): KeptProduct[] => [
     variation_parent: true,
     description: '<p>Warm merino with a cushioned heel. One size fits most.</p>',
   }),
+  product([10042, 'Arrabbiata sauce', 'Red Vine', '24 oz', 4.2, 1503], '🌶️', 'jar', {
+    is_gone: true,
+    description: '<p>Tomatoes, garlic and plenty of chili.</p>',
+  }),
 ];

@@ -23,7 +23,7 @@ function promotion(
     motif,
     category_id: 0,
     category_name: display_name,
-    terms: 'Once per customer, at Green Market. Alcohol, fees, tips and taxes do not count.',
+    terms: `Once per ${type === 'spend_get' ? 'order' : 'customer'}, at Green Market. Alcohol, fees, tips and taxes do not count.`,
     start_date: instantIn(-3 * DAY),
     effect_type: 'subtotal_discount',
     threshold_amount: 0,
