@@ -17,7 +17,7 @@ export function SidewaysList<Item>({
   const [isWalked, setIsWalked] = useState(false);
   return (
     <SidewaysFrame style={style} onKeyboardFocus={() => setIsWalked(true)}>
-      <FlatList
+      <FlatList<Item>
         {...props}
         horizontal
         renderItem={
