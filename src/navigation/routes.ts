@@ -1,6 +1,7 @@
 import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
 import type { SearchQuery } from '../catalog/queryBuilder';
+import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import type { DeliveryStore } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 import type { StoreChoice } from '../stores/StoreChoice';
@@ -147,7 +148,7 @@ export type AccountRoutes = Pick<
 > & {
   EditAccount: undefined;
   LoyaltyPrograms: Open;
-  Payments: Open;
+  Payments: undefined;
   Credits: Open;
   MembershipCancellation: Open;
   MembershipCancellationConfirmation: Open;
@@ -167,7 +168,13 @@ export interface AfterRegistration {
 }
 /** Bottom sheets, centred cards on tablets. */
 export type SheetRoutes = {
-  CheckoutPaymentMethodSheet: Open;
+  CheckoutPaymentMethodSheet:
+    | {
+        selectedCard?: PaymentMethodRecord | null;
+        selectionChanged: (section: 'paymentMethod', method: PaymentMethodRecord) => void;
+        onAddNewPaymentMethod: () => void;
+      }
+    | undefined;
   PromoOverviewActionSheet: Open;
   PromotionDetailsActionSheet: Open;
   PpoUpgradeScreen: Open;

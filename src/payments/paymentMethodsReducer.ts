@@ -7,7 +7,7 @@ import type { SavedCard } from './PaymentMethodRecord';
 export interface PaymentMethodsState {
   paymentMethods: SavedCard[];
   isPaymentMethodsLoading?: boolean;
-  /** How the last request for the list ended in this run of the app. Until one has, an empty list says nothing. */
+  /** How the latest request for the list ended. Until it has, an empty list says nothing. */
   listOutcome?: 'loaded' | 'failed';
 }
 
@@ -17,9 +17,8 @@ const reducer: Reducer<PaymentMethodsState, AppAction> = (
 ) => {
   switch (action.type) {
     case APP_LIFECYCLE.APP_START:
-      return { ...state, listOutcome: undefined };
     case PAYMENT_METHODS.PAYMENT_METHODS_REQUEST:
-      return state.listOutcome === 'failed' ? { ...state, listOutcome: undefined } : state;
+      return { ...state, listOutcome: undefined };
     case PAYMENT_METHODS.PAYMENT_METHODS_SUCCESS:
       return { ...state, paymentMethods: action.payload.credit_cards, listOutcome: 'loaded' };
     case PAYMENT_METHODS.PAYMENT_METHODS_FAILURE:

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useComponentTrace } from '../../analytics/useComponentTrace';
+import { MessageBox } from '../../components/feedback/MessageBox';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
+import { showYesNoAlert } from '../../components/overlays/alerts';
+import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
+import { Page } from '../../components/page/Page';
+import { PageFlatList } from '../../components/page/PageFlatList';
+import { cls } from '../../components/theme/classes';
+import { TEXT } from '../../text/TEXT';
+import { AddCardRow } from '../AddCardRow';
+import { deletePaymentMethod, fetchPaymentMethods } from '../paymentMethodsActions';
+import {
+  getPaymentMethods,
+  getPaymentMethodsFetching,
+  getPaymentMethodsOutcome,
+} from '../paymentMethodsSelectors';
+import { useCreateNewCard } from '../useCreateNewCard';
+import { NoCards } from './NoCards';
+import { PaymentMethod } from './PaymentMethod';
+
+/** The saved cards. One that has changed is deleted and entered anew. */
+export function PaymentMethodsScreen() {
+  useComponentTrace('PaymentMethodsScreen');
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const cards = useSelector(getPaymentMethods);
+  const isBusy = useSelector(getPaymentMethodsFetching);
+  const outcome = useSelector(getPaymentMethodsOutcome);
+  const createNewCard = useCreateNewCard();
+  // Before the first paint, so that what an earlier visit left does not flash.
+  useLayoutEffect(() => void dispatch(fetchPaymentMethods()), [dispatch]);
+
+  const add = () => void createNewCard();
+  const askDelete = (cardId: number) =>
+    showYesNoAlert({
+      title: TEXT.PAYMENTS_DELETE_ALERT_TITLE,
+      body: TEXT.PAYMENTS_DELETE_ALERT_BODY,
+      yesCallBack: () => dispatch(deletePaymentMethod(cardId)),
+    });
+  const hasCards = cards.length > 0;
+  const showsCards = hasCards && !isBusy;
+  // Without cards, and with the list known, it is the first card that is being saved.
+  const isUpdating = isBusy && (hasCards || outcome === 'loaded');
+  return (
+    <Page>
+      <DismissablePageHeaderWithSubtitle
+        title={TEXT.VIEW_ACCOUNT_PAYMENT}
+        onDismiss={() => navigation.goBack()}
+      />
+      <PageFlatList
+        data={showsCards ? cards : []}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <PaymentMethod paymentMethod={item} onDelete={askDelete} />}
+        ItemSeparatorComponent={Divider}
+        ListEmptyComponent={hasCards ? null : <NoCards onAdd={add} />}
+        ListFooterComponent={showsCards ? <Footer onAdd={add} /> : null}
+        initialNumToRender={5}
+        maxToRenderPerBatch={4}
+        updateCellsBatchingPeriod={70}
+        windowSize={7}
+      />
+      <ActivityIndicatorOverlay
+        visible={isUpdating}
+        textContent={TEXT.VIEW_PAYMENT_METHODS_UPDATING_PAYMENT_INFORMATION}
+      />
+    </Page>
+  );
+}
+
+const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
+
+const Footer = ({ onAdd }: { onAdd: () => void }) => (
+  <>
+    <Divider />
+    <AddCardRow text={TEXT.VIEW_PAYMENT_METHODS_ADD_CARD} onPress={onAdd} />
+    <MessageBox text={TEXT.VIEW_PAYMENT_METHODS_INFO} style={cls('ma3')} />
+  </>
+);

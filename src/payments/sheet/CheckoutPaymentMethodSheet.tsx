@@ -1,0 +1,41 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { getAvailableCreditCards } from '../../checkout/newOrderSelectors';
+import { ActionSheet } from '../../components/action-sheet/ActionSheet';
+import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
+import { SheetTitle } from '../../components/overlays/SheetTitle';
+import { CHECKOUT_TYPE } from '../../config/constants';
+import type { Routes } from '../../navigation/routes';
+import { TEXT } from '../../text/TEXT';
+import { PaymentSheetContent } from '../PaymentSheetContent';
+
+/** The ways to pay for the order at checkout. It answers once, when it has gone. */
+export function CheckoutPaymentMethodSheet() {
+  const { params } = useRoute<RouteProp<Routes, 'CheckoutPaymentMethodSheet'>>();
+  const cards = useSelector(getAvailableCreditCards);
+  const sheet = useRef<ActionSheetHandle>(null);
+  const isAnswered = useRef(false);
+
+  async function answer(tell: () => void) {
+    if (isAnswered.current) return; // the rows still take presses while the sheet closes
+    isAnswered.current = true;
+    await sheet.current?.close();
+    tell();
+  }
+  return (
+    <ActionSheet
+      ref={sheet}
+      header={<SheetTitle>{TEXT.PAYMENT_ACTION_SHEET_PAYMENT_METHOD}</SheetTitle>}
+    >
+      <PaymentSheetContent
+        paymentMethods={cards}
+        currentCard={params?.selectedCard}
+        onCardSelect={(method) =>
+          void answer(() => params?.selectionChanged(CHECKOUT_TYPE.PAYMENT_METHOD, method))
+        }
+        onCreateNewCard={() => void answer(() => params?.onAddNewPaymentMethod())}
+      />
+    </ActionSheet>
+  );
+}

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { PillButton } from '../../components/buttons/PillButton';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import { CreditCardImage } from '../CreditCardImage';
+import { isApplePay, isGooglePay } from '../nativePay';
+import type { PaymentMethodRecord } from '../PaymentMethodRecord';
+
+/** The method that pays; with `onEdit`, the way to another. */
+export function PaymentSummaryHeader({
+  paymentMethod,
+  onEdit,
+}: {
+  paymentMethod?: PaymentMethodRecord | null;
+  onEdit?: () => void;
+}) {
+  const [text, spoken] = paymentMethod
+    ? [TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT, TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT_ARIA]
+    : [TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD, TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD_ARIA];
+  return (
+    <View style={cls('flx-row aic jcsb gutter-v')}>
+      <CreditCardImage paymentMethod={paymentMethod} />
+      <Text style={[cls('f_b1 GREY_9'), onEdit && cls('flx-i ph3')]}>
+        {paymentMethod && nameOf(paymentMethod)}
+      </Text>
+      {onEdit && (
+        <PillButton
+          text={text}
+          accessibilityLabel={spoken}
+          type={BUTTON_VARIANTS.TERTIARY}
+          onPress={onEdit}
+        />
+      )}
+    </View>
+  );
+}
+
+function nameOf({ stripe_tokenization_method: kind, last_4_digits }: PaymentMethodRecord) {
+  if (isGooglePay(kind)) return TEXT.PAYMENT_SUMMARY_GOOGLE_PAY;
+  if (isApplePay(kind)) return TEXT.PAYMENT_SUMMARY_APPLE_PAY;
+  return last_4_digits ? format(TEXT.PAYMENT_SUMMARY_ENDING_IN, last_4_digits) : '';
+}

@@ -1,0 +1,28 @@
+import { act } from '@testing-library/react-native';
+import type { Patch } from '../dev/backend/layOver';
+import type { RequestName } from '../dev/backend/request';
+import type { World } from '../dev/backend/world';
+import { persistor } from '../src/state/persistor';
+import { store } from '../src/state/store';
+import { login, logOut } from '../src/user/userActions';
+import { startWorld } from './backEnd';
+
+export const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** The store and its sagas without any screen, with somebody of the demo world signed in until the test ends. Returns the live world. */
+export async function asCustomer(email: string, part?: Patch<World>) {
+  const world = startWorld(part);
+  await persistor.restored;
+  store.dispatch(login({ email, password: 'basket1' }));
+  await wait(1000);
+  return world;
+}
+
+/** What the app has asked of an endpoint, oldest first. */
+export const requestsTo = (world: World, name: RequestName) =>
+  world.requests.filter(({ key }) => key === name);
+
+afterEach(async () => {
+  act(() => void store.dispatch(logOut()));
+  await wait(1000);
+});
