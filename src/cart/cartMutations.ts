@@ -49,11 +49,11 @@ async function step(isAdd: boolean, product: CartItem, amount: number, note?: st
       line: lineName(product),
       effect,
       getRequest: (cart) => {
-        const quantity = lineIn(cart, product)?.quantity ?? 0;
+        const held = lineIn(cart, product)?.quantity ?? 0;
         // The add that this was to undo may have failed meanwhile.
-        const qty = isAdd ? amount : Math.min(amount, quantity);
+        const qty = isAdd ? amount : Math.min(amount, held);
         if (!qty) return undefined;
-        return stepRequest(isAdd, { ...product, quantity }, qty, noteOf(cart, product, note));
+        return stepRequest(isAdd, { item: product, held, qty, note: noteOf(cart, product, note) });
       },
       // The lines of the answer may lack the steps that followed this one.
       onAnswer:

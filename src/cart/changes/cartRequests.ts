@@ -2,11 +2,18 @@ import { isProduct, requestText } from '../../catalog/productKinds';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { DeleteConfig, PatchConfig, PostConfig } from '../../net/RequestConfig';
 import type { BulkEntry } from '../addMultipleToCart';
-import type { CartItem } from '../CustomItem';
+import { type CartItem, toCustomItem } from '../CustomItem';
 
-/** `product.quantity` is what the line held before. */
-export function stepRequest(isAdd: boolean, product: CartItem, qty: number, note?: string) {
-  const payload = { product, qty, note, coupon_id: product.coupon_id };
+interface Step {
+  item: CartItem;
+  /** What the line holds before. */
+  held: number;
+  qty: number;
+  note: string;
+}
+export function stepRequest(isAdd: boolean, { item, held, qty, note }: Step) {
+  const product = isProduct(item) ? { ...item, quantity: held } : toCustomItem(item, held, false);
+  const payload = { product, qty, note, coupon_id: item.coupon_id };
   return isAdd
     ? PostConfig({ endpoint: ENDPOINT.CART_ADD, payload })
     : DeleteConfig({ endpoint: ENDPOINT.CART_SUBTRACT, payload });
