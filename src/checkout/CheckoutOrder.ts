@@ -1,3 +1,4 @@
+import type { LoyaltyProgramRecord } from '../loyalty/LoyaltyProgramRecord';
 import type { OrderRecord } from '../orders/OrderRecord';
 import type { ServerOrder } from '../orders/ServerOrder';
 import type { NativePayKind } from '../payments/PaymentMethodRecord';
@@ -24,7 +25,7 @@ export interface PriceFields {
 }
 
 /** A price has names of its own for the program's id and the customer's number in it. */
-export interface OrderLoyaltyProgram {
+export interface OrderLoyaltyProgram extends LoyaltyProgramRecord {
   program_id?: number;
   loyalty_identifier?: string | null;
 }

@@ -11,6 +11,9 @@ import { formatPhoneNumber } from '../../text/formatPhoneNumber';
 import { TEXT } from '../../text/TEXT';
 import { getPhone } from '../../user/userSelectors';
 
+/** No wider than the button below it. */
+const SIZE = { minHeight: 44, maxWidth: 500 };
+
 /** The number that the shopper will text, and the way to change it. */
 export function PhoneRow() {
   const phoneNumber = useSelector(getPhone);
@@ -20,7 +23,7 @@ export function PhoneRow() {
     <Touchable
       accessibilityLabel={`${TEXT.PHONE_LABEL} ${shown ?? ''}`.trim()}
       onPress={change}
-      style={[cls('flx-row aic jcsb mb3'), { minHeight: 44 }]}
+      style={[cls('flx-row aic jcsb asc wp100 mb3'), SIZE]}
     >
       <View style={cls('flx-i')}>
         <Text allowFontScaling={false} style={cls('f_b2 GREY_8')}>

@@ -61,8 +61,7 @@ export function* completeOrderSaga({
       call(tellOfSuccess, placed, isLeadGen, successAction),
     ]),
   );
-  NavigationService.popToTop();
-  NavigationService.navigate('Orders');
+  NavigationService.navigate('Orders'); // closes all that lies above the tabs
   NavigationService.push('OrderPlaced', { orderId: placed.id });
 
   const orderCount = (yield* select(getOrdersArray)).length;
