@@ -1,10 +1,6 @@
-import { type ComponentType, useContext } from 'react';
-import { linkService } from '../platform/stand-ins/linkService';
-import { quietly } from '../platform/quietly';
-import { AnalyticsContext } from './AnalyticsContext';
-import { AnalyticsService } from './AnalyticsService';
+import type { ComponentType } from 'react';
 import type { EventTemplate } from './EventName';
-import { nameEvent } from './nameEvent';
+import { useTrackProduct } from './useTrackProduct';
 import type { Pressable } from './WithAnalyticsEvent';
 
 /**
@@ -22,14 +18,9 @@ export function WithProductAnalytics<Props extends Pressable>(
     /** Only the service that knows which advertisement brought the customer hears of the press. */
     ignoreAnalytics?: boolean;
   }) {
-    const getDeclared = useContext(AnalyticsContext);
+    const track = useTrackProduct();
     const press = (...args: unknown[]) => {
-      quietly(() => {
-        const { source, destination, ...properties } = getDeclared();
-        const event = nameEvent(template, source, destination);
-        linkService.logEvent(event);
-        if (!ignoreAnalytics) AnalyticsService.track(event, properties);
-      });
+      track(template, { ignoreAnalytics });
       props.onPress?.(...args);
     };
     return <Component {...(props as unknown as Props)} onPress={press} />;

@@ -36,7 +36,8 @@ const everything: SearchQuery = {
 };
 
 export interface QueryCategory {
-  id: number;
+  /** Without one the name is only a title. */
+  id?: number;
   name?: string;
   level?: number;
 }

@@ -3,7 +3,7 @@ import type { Insets, LayoutChangeEvent, PressableProps, Role, View } from 'reac
 
 export interface PressSurface {
   ref: RefObject<View | null>;
-  role: Role;
+  role: Role | 'adjustable';
   selected: boolean | undefined;
   disabled: boolean;
   hitSlop: Insets | undefined;
@@ -14,10 +14,11 @@ const missing = (size: number) => Math.max(0, (LEAST_SIZE - size) / 2);
 
 /** The state of a pressable as phones want it told, and a touch area of at least 44 by 44 points. */
 export function usePressSurface(surface: PressSurface): PressableProps {
-  const { selected = false, disabled, hitSlop, onLayout } = surface;
+  const { role, selected = false, disabled, hitSlop, onLayout } = surface;
   const [sides, setSides] = useState(0);
   const [ends, setEnds] = useState(0);
   return {
+    ...(role === 'adjustable' ? { accessibilityRole: role } : { role }),
     disabled,
     accessibilityState: { selected, disabled },
     hitSlop: hitSlop ?? { left: sides, right: sides, top: ends, bottom: ends },

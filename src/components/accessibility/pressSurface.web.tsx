@@ -41,6 +41,7 @@ export const usePressSurface: typeof phone.usePressSurface = (surface) => {
   }, [ref, disabled]);
   const keys = { onKeyDown: (event: KeyboardEvent<HTMLElement>) => pressByKey(event, role) };
   return {
+    role: role === 'adjustable' ? 'button' : role,
     onLayout,
     ...(selected !== undefined && { [STATE_OF_ROLE[role] ?? 'aria-pressed']: selected }),
     ...(disabled && { onLongPress: null, onPressIn: null }),

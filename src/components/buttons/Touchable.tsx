@@ -3,7 +3,6 @@ import {
   type Insets,
   Pressable,
   type PressableProps,
-  type Role,
   type StyleProp,
   type View,
   type ViewStyle,
@@ -11,17 +10,24 @@ import {
 import { announce, reportPress } from '../../platform/accessibility';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { AccessibilityContext } from '../accessibility/AccessibilityContext';
-import { HitArea, usePressSurface } from '../accessibility/pressSurface';
+import { HitArea, type PressSurface, usePressSurface } from '../accessibility/pressSurface';
 import { useCombinedRefs } from '../accessibility/useCombinedRefs';
 import { useSetLastAccessibilityFocusRef } from '../accessibility/useSetLastAccessibilityFocusRef';
 import { isStrayTap } from './isStrayTap';
 
 export interface TouchableProps extends Omit<
   PressableProps,
-  'accessibilityRole' | 'accessibilityState' | 'aria-disabled' | 'disabled' | 'hitSlop' | 'style'
+  | 'accessibilityRole'
+  | 'accessibilityState'
+  | 'aria-disabled'
+  | 'disabled'
+  | 'hitSlop'
+  | 'role'
+  | 'style'
 > {
   ref?: Ref<View>;
-  role?: Role;
+  /** Only phones know "adjustable", which their screen readers step by a swipe; a browser gets a button. */
+  role?: PressSurface['role'];
   /** Ignores presses, but stays where it is in the tab order. */
   disabled?: boolean;
   /** Chosen or not. What has no such state leaves it out. */
@@ -71,7 +77,6 @@ export function Touchable({
 
   return (
     <Pressable
-      role={role}
       {...props}
       {...surface}
       ref={useCombinedRefs(ownRef, ref)}

@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTrackProduct } from '../analytics/useTrackProduct';
+import { PRODUCT_EVENTS } from '../analytics/vocabulary';
+import { ICONS } from '../components/icons/ICONS';
+import { Text } from '../components/text/Text';
+import { cls } from '../components/theme/classes';
+import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
+import { isAtLimit } from './availability';
+import { RemoveButton } from './cards/RemoveButton';
+import { StepButton } from './cards/StepButton';
+import { formatProductAccessibilityLabel } from './formatProductAccessibilityLabel';
+import type { ProductRecord } from './ProductRecord';
+import { shortUnitLabel } from './shortUnitLabel';
+import { useCardLine } from './useCardLine';
+
+interface CompactQuantityProps {
+  product: ProductRecord;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Minus, quantity and plus, always open; only the plus while the product is not in the cart. */
+export function CompactQuantity({ product: given, style }: CompactQuantityProps) {
+  const line = useCardLine(given);
+  const { product, context, step } = line;
+  const track = useTrackProduct();
+  const plus = useRef<View>(null);
+  const isInCart = product.quantity > 0;
+  const shown = product.isCustomProduct ? product.quantity : product.normalizedQuantity;
+  const unit = shortUnitLabel(product);
+  const spoken = format(TEXT.PRODUCT_CARD_A11Y_QUANTITY, `${shown} ${unit}`.trim(), context);
+
+  return (
+    <View pointerEvents="box-none" style={[{ minWidth: 105 }, style]}>
+      <View style={[cls('flx-row aic br5 bg-GREY_1'), PILL, !isInCart && cls('asfe')]}>
+        {isInCart && <RemoveButton line={line} plus={plus} />}
+        {isInCart && (
+          <Text accessibilityLabel={spoken} style={cls('flx-g-1 mh1 tc f_c2 GREY_9')}>
+            {shown}
+          </Text>
+        )}
+        <StepButton
+          ref={plus}
+          label={formatProductAccessibilityLabel(product, 'add', context, step)}
+          icon={ICONS.PLUS}
+          isFilled={!isInCart}
+          disabled={isAtLimit(product)}
+          onPress={() => {
+            track(PRODUCT_EVENTS.ADD);
+            line.increment();
+          }}
+        />
+      </View>
+      {isInCart && !!unit && (
+        <Text aria-hidden style={cls('mt1 tc f_l GREY_6')}>
+          {unit}
+        </Text>
+      )}
+    </View>
+  );
+}
+const PILL = { height: 36, padding: 2 };

@@ -1,0 +1,32 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Text } from '../components/text/Text';
+import { cls } from '../components/theme/classes';
+import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
+import { isLowStock } from './productKinds';
+import type { ProductRecord } from './ProductRecord';
+
+interface LowStockOrLimitProps {
+  product: ProductRecord;
+  displayPurchaseLimit?: boolean;
+  /** What is out of stock is not low on it. */
+  displayOutOfStock?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LowStockOrLimit(props: LowStockOrLimitProps) {
+  const { product, displayPurchaseLimit, displayOutOfStock, style } = props;
+  const isLow = isLowStock(product) && !displayOutOfStock;
+  if (!isLow && !displayPurchaseLimit) return null;
+  return (
+    <View style={[cls('flx-row flx-wrap mt1'), { gap: 4 }, style]}>
+      {isLow && <Text style={[LABEL, cls('bg-BLUE_LIGHT BLUE_DARK')]}>{TEXT.LOW_STOCK}</Text>}
+      {displayPurchaseLimit && (
+        <Text style={[LABEL, cls('bg-BLUE WHITE')]}>
+          {format(TEXT.PURCHASE_LIMIT, product.purchaseLimit ?? '')}
+        </Text>
+      )}
+    </View>
+  );
+}
+const LABEL = cls('ph2 pv1 br1 ovh f_bt2');

@@ -1,0 +1,128 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { SelectedIndicator } from '../components/choices/SelectedIndicator';
+import type { IconName } from '../components/icons/Icon';
+import { ICONS } from '../components/icons/ICONS';
+import { cls } from '../components/theme/classes';
+import type { CouponRecord } from '../coupons/CouponRecord';
+import { getCouponById } from '../coupons/couponsSelectors';
+import { NavigationService } from '../navigation/NavigationService';
+import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
+import { isAtLimit, isOutOfStockNow } from './availability';
+import { CardFrame, CardText } from './CardFrame';
+import type { CardOptions } from './cards/CardSurface';
+import { chooseBadge } from './cards/chooseBadge';
+import { TileText } from './cards/TileText';
+import { ProductBadge } from './ProductBadge';
+import { ProductPicture } from './ProductPicture';
+import { useProductPromoIndicator } from './ProductPromoIndicator';
+import type { ProductRecord } from './ProductRecord';
+import { QuickAdd } from './QuickAdd';
+import { TILE } from './TILE';
+import { useCardLine } from './useCardLine';
+
+interface ProductCardProps extends CardOptions {
+  product: ProductRecord;
+  /** Gives the tile its width. */
+  style?: StyleProp<ViewStyle>;
+  selectionModeIcon?: IconName;
+  /** In place of the wallet's. */
+  coupon?: Partial<CouponRecord>;
+  rowIndex?: number;
+  /** Each add asks for related products under the tile's row. */
+  showShelf?: (under: { productKey: number; shelfIndex: number }) => void;
+  onPressCallback?: () => void;
+  onIncrementCallback?: () => void;
+}
+
+/** The tile of grids and shelves. */
+export function ProductCard({
+  product: given,
+  style,
+  selectionModeIcon,
+  coupon: givenCoupon,
+  rowIndex = 0,
+  showShelf,
+  onIncrementCallback,
+  ...options
+}: ProductCardProps) {
+  const line = useCardLine(given);
+  const { product } = line;
+  const walletCoupon = useSelector(getCouponById(given.coupon_id));
+  const coupon = givenCoupon ?? walletCoupon;
+  const isOnDetails = useRoute().name === 'ProductDetails';
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { indicator, couponAllyText } = useProductPromoIndicator({
+    promotion: product.promotion,
+    bogo: product.bogo,
+    coupon,
+    product,
+    isOnCard: true,
+    style: styles.indicator,
+  });
+  const isGone = isOutOfStockNow(product);
+  const fade = (isExpanded || isGone) && cls('o-60');
+
+  const open = () => {
+    if (isExpanded) return;
+    const stacked = isOnDetails && { fromShelf: true, key: `id-${product.id}` };
+    NavigationService.push('ProductDetails', { product, ...stacked });
+  };
+  const onIncrement = () => {
+    if (given.id) showShelf?.({ productKey: given.id, shelfIndex: rowIndex });
+    onIncrementCallback?.();
+  };
+
+  return (
+    <CardFrame
+      {...options}
+      line={line}
+      open={open}
+      onIncrement={onIncrement}
+      coupon={coupon}
+      couponAllyText={couponAllyText}
+      style={[styles.tile, style]}
+    >
+      <View pointerEvents="box-none">
+        {isExpanded && isAtLimit(product) ? (
+          <ProductBadge
+            text={format(TEXT.PURCHASE_LIMIT, product.purchaseLimit ?? '')}
+            style={styles.badge}
+          />
+        ) : (
+          <ProductBadge text={chooseBadge(product)} style={[styles.badge, fade]} />
+        )}
+        <ProductPicture url={product.image.url} style={fade} />
+        {options.isSelectionMode ? (
+          <CardText style={cls('absolute bottom-1 right-1 br5 bg-WHITE')}>
+            <SelectedIndicator
+              selected={!!options.selected}
+              name={selectionModeIcon ?? ICONS.CHECK_CIRCLE_FILLED}
+              size={32}
+              style={cls('w4 h4')}
+            />
+          </CardText>
+        ) : (
+          !isGone && (
+            <QuickAdd
+              product={product}
+              onExpandedStateChanged={setIsExpanded}
+              onIncrement={onIncrement}
+              style={cls('absolute bottom-1 left-1 right-1')}
+            />
+          )
+        )}
+      </View>
+      <TileText product={product} indicator={indicator} isFaded={isExpanded} />
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { minWidth: TILE.MIN_WIDTH, paddingHorizontal: 16, paddingVertical: 12 },
+  badge: { position: 'absolute', top: 0, left: 0, borderTopLeftRadius: 8 },
+  indicator: { marginTop: 4, marginBottom: 2 },
+});

@@ -1,0 +1,81 @@
+import { useRoute } from '@react-navigation/native';
+import { use } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Icon } from '../components/icons/Icon';
+import { ICONS } from '../components/icons/ICONS';
+import { Text } from '../components/text/Text';
+import { cls } from '../components/theme/classes';
+import { SCREEN_NAMES } from '../config/constants';
+import type { CouponRecord } from '../coupons/CouponRecord';
+import { getIsCurrentContextOrder } from '../orders/contextSelectors';
+import { getPromoByCategoryId } from '../promotions/promotionsSelectors';
+import type { RootState } from '../state/rootReducer';
+import { TEXT } from '../text/TEXT';
+import { choosePromoLine } from './cards/choosePromoLine';
+import { CouponChip } from './cards/CouponChip';
+import { ProductPromoContext } from './ProductPromoContext';
+import type { ProductPromotion, ProductRecord } from './ProductRecord';
+
+interface PromoIndicatorProps {
+  promotion?: ProductPromotion;
+  bogo?: boolean;
+  coupon?: Partial<CouponRecord>;
+  /** The coupon's chip opens its details with it. */
+  product?: ProductRecord;
+  /** The chip takes no press. */
+  disabled?: boolean;
+  /** Lies on a card, whose spoken label says the same and which takes the presses beside a chip. */
+  isOnCard?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+const CART_PAGES: string[] = [SCREEN_NAMES.SHOPPING_CART, SCREEN_NAMES.ORDER_DETAILS];
+const NO_COUPON: Partial<CouponRecord> = {};
+
+/** One orange line about a deal on a product, or nothing. */
+export const ProductPromoIndicator = (props: PromoIndicatorProps) =>
+  useProductPromoIndicator(props).indicator;
+
+/** The same for a card, with what its spoken label says of the coupon. */
+export function useProductPromoIndicator(props: PromoIndicatorProps) {
+  const { promotion, bogo, product, disabled, isOnCard = false, style } = props;
+  const coupon = props.coupon ?? NO_COUPON;
+  const isOnCartPage = CART_PAGES.includes(useRoute().name);
+  const isOrderContext = useSelector(getIsCurrentContextOrder);
+  const { hideProductCardPromoIndicator } = use(ProductPromoContext);
+  const earned = useSelector((state: RootState) =>
+    isOnCartPage ? getEarnedEffect(state, promotion) : undefined,
+  );
+  const { text, isCoupon } = choosePromoLine({
+    promotionText: promotion?.category_name,
+    isPromotionHidden: isOrderContext || hideProductCardPromoIndicator,
+    earned,
+    bogo,
+    coupon,
+    quantity: product?.normalizedQuantity ?? 0,
+    isOnCartPage,
+  });
+
+  if (isCoupon) {
+    const couponAllyText = `${coupon.isClipped ? TEXT.CLIPPED : TEXT.UNCLIPPED} ${TEXT.COUPON} ${text}`;
+    const chip = { text, coupon, product, disabled, style };
+    return {
+      indicator: <CouponChip {...chip} label={couponAllyText} hasIcon={!isOnCartPage} />,
+      couponAllyText,
+    };
+  }
+  const indicator = text ? (
+    <View aria-hidden={isOnCard} pointerEvents="none" style={[cls('flx-row aic'), style]}>
+      {!isOnCartPage && <Icon name={ICONS.SALE_ALT} color="PROMO_ORANGE" style={cls('mr1')} />}
+      <Text numberOfLines={1} style={cls('flx-i f_c3 PROMO_ORANGE')}>
+        {text}
+      </Text>
+    </View>
+  ) : null;
+  return { indicator, couponAllyText: '' };
+}
+
+function getEarnedEffect(state: RootState, promotion?: ProductPromotion) {
+  const goal = getPromoByCategoryId(promotion?.category_id)(state)?.thresholds?.[0];
+  return goal && goal.progress >= 1 ? goal.effect_type : undefined;
+}

@@ -1,0 +1,85 @@
+import { use, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CriteoService } from '../analytics/CriteoService';
+import { useTrackProduct } from '../analytics/useTrackProduct';
+import { PRODUCT_EVENTS } from '../analytics/vocabulary';
+import { useOneShot } from '../components/hooks/useOneShot';
+import { ICONS } from '../components/icons/ICONS';
+import { cls } from '../components/theme/classes';
+import { applyOpacity, COLORS } from '../components/theme/colors';
+import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
+import { isAtLimit } from './availability';
+import { openVariationPicker } from './cards/openFromCard';
+import { ClosedQuantity, OpenQuantity } from './cards/QuantityText';
+import { RemoveButton } from './cards/RemoveButton';
+import { StepButton } from './cards/StepButton';
+import { useExpanded } from './cards/useExpanded';
+import { formatProductAccessibilityLabel } from './formatProductAccessibilityLabel';
+import { ProductContext } from './ProductContext';
+import type { ProductRecord } from './ProductRecord';
+import type { CardLine } from './useCardLine';
+
+interface QuickAddProps {
+  /** With its quantity in the cart. */
+  product: ProductRecord;
+  /** Of a box that takes no presses; the pill lies at its right end. */
+  style?: StyleProp<ViewStyle>;
+  onExpandedStateChanged?: (isExpanded: boolean) => void;
+  /** Before each add. */
+  onIncrement?: () => void;
+}
+
+/** A plus that opens into minus, quantity and plus for as long as it is used. It needs a `ProductContext`. */
+export function QuickAdd({ product, style, onExpandedStateChanged, onIncrement }: QuickAddProps) {
+  const line = { ...use(ProductContext), product };
+  const track = useTrackProduct();
+  const plus = useRef<View>(null);
+  const isInCart = product.quantity > 0;
+  const [isExpanded, expand] = useExpanded(isInCart, onExpandedStateChanged);
+  const showsQuantity = isInCart && !isExpanded;
+
+  const pickVariation = useOneShot(() => openVariationPicker(product));
+  const add = () => {
+    track(PRODUCT_EVENTS.ADD);
+    onIncrement?.();
+    line.increment();
+    expand();
+    const beacon = product.beacons?.onClickBeacon;
+    if (beacon && !isInCart) CriteoService.sendBeacon(beacon);
+  };
+  const press = showsQuantity ? expand : add;
+
+  return (
+    <View pointerEvents="box-none" style={[cls('flx-row jcfe'), style]}>
+      <View style={[cls('flx-row aic br5'), PILL, cls(isExpanded ? 'bg-GREY_1' : 'bg-WHITE')]}>
+        {isExpanded && <RemoveButton line={line} plus={plus} onRemoved={expand} />}
+        {isExpanded && <OpenQuantity product={product} />}
+        <StepButton
+          ref={plus}
+          label={labelOfPlus(line, showsQuantity)}
+          icon={ICONS.PLUS}
+          isFilled={!isExpanded}
+          disabled={isExpanded && isAtLimit(product)}
+          onPress={product.parent ? pickVariation : press}
+        >
+          {showsQuantity ? <ClosedQuantity product={product} /> : undefined}
+        </StepButton>
+      </View>
+    </View>
+  );
+}
+
+const PILL = {
+  flexShrink: 1,
+  height: 36,
+  padding: 2,
+  boxShadow: `0 1px 4px ${applyOpacity(COLORS.BLACK, 22)}`,
+};
+
+function labelOfPlus({ product, context, step }: CardLine, showsQuantity: boolean) {
+  const ofProduct = (text: string) => format(TEXT.PRODUCT_CARD_A11Y_CONTROL, text, product.name);
+  if (showsQuantity) return ofProduct(TEXT.PRODUCT_CARD_A11Y_VARIATION_ADJUST_QUANTITY);
+  if (product.parent) return ofProduct(TEXT.PRODUCT_CARD_A11Y_VARIATION_OPTIONS);
+  return formatProductAccessibilityLabel(product, 'add', context, step);
+}

@@ -1,0 +1,58 @@
+import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
+import { isOutOfStockNow } from './availability';
+import { createSizeA11yLabel } from './createSizeA11yLabel';
+import { price, sizeLabel } from './productLabels';
+import type { ProductRecord } from './ProductRecord';
+
+interface SpokenCard {
+  product: ProductRecord;
+  formatQuantity?: (quantity: number) => string;
+  couponAllyText?: string;
+  substitute?: ProductRecord | null;
+  doNotSub?: boolean;
+  selected?: boolean;
+  isSelectionMode?: boolean;
+}
+
+/** All that a product's card shows, as one text for the screen reader. */
+export function buildProductCardA11yLabel(card: SpokenCard) {
+  const { product, formatQuantity = String, couponAllyText, selected, isSelectionMode } = card;
+  const { promotion, purchaseLimit } = product;
+  const isGone = isOutOfStockNow(product);
+  return [
+    product.isCustomProduct && TEXT.PRODUCT_CARD_A11Y_SPECIAL_REQUEST,
+    product.name,
+    createSizeA11yLabel(sizeLabel(product)),
+    ...(isGone ? [TEXT.OUT_OF_STOCK] : prices(product)),
+    product.bought && TEXT.BUY_AGAIN,
+    product.bogo && TEXT.PRODUCT_CARD_A11Y_BOGO,
+    product.featured && TEXT.FEATURED,
+    !isGone && formatQuantity(product.normalizedQuantity ?? 0),
+    promotion?.display_title,
+    !promotion && !product.outOfStock && !purchaseLimit && couponAllyText,
+    purchaseLimit && format(TEXT.PURCHASE_LIMIT, purchaseLimit),
+    ...instructions(card),
+    isSelectionMode && selected && TEXT.PRODUCT_CARD_A11Y_SELECTED,
+  ]
+    .filter(Boolean)
+    .join('. ');
+}
+
+function prices(product: ProductRecord) {
+  const { onSale, isCustomProduct } = product;
+  const regular = price(product);
+  return [
+    onSale && format(TEXT.PRODUCT_CARD_A11Y_SALE_PRICE, price(product, true)),
+    !isCustomProduct && (onSale ? format(TEXT.PRODUCT_CARD_A11Y_ORIGINAL_PRICE, regular) : regular),
+  ];
+}
+
+function instructions({ product: { note }, substitute, doNotSub }: SpokenCard) {
+  const backup = doNotSub ? TEXT.PRODUCT_CARD_A11Y_DO_NOT_SUB : substitute?.name;
+  return [
+    (backup || note) && TEXT.PRODUCT_CARD_A11Y_INSTRUCTIONS,
+    backup && format(TEXT.PRODUCT_CARD_A11Y_BACKUP, backup),
+    note && format(TEXT.PRODUCT_CARD_A11Y_NOTE, note),
+  ];
+}

@@ -1,0 +1,38 @@
+import { useLines } from '../../cart/useLines';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import type { ProductRecord, VariationParent } from '../ProductRecord';
+import { roundQuantity } from '../quantities';
+import { shortUnitLabel } from '../shortUnitLabel';
+
+/** "3 bananas" in the open pill. Where that is too narrow, the unit goes under the number. */
+export const OpenQuantity = ({ product }: { product: ProductRecord }) => (
+  <Text numberOfLines={2} style={[cls('mh1 tc f_c2 GREY_9'), TIGHT]}>
+    {product.normalizedQuantity}
+    {product.quantity > 0 && <Unit product={product} color="GREY_6" />}
+  </Text>
+);
+const TIGHT = { flexShrink: 1, minWidth: 28, lineHeight: 15 };
+
+/** The same on the closed button, where a variation counts its other colours and sizes too. */
+export const ClosedQuantity = ({ product }: { product: ProductRecord }) => (
+  <Text numberOfLines={1} style={cls('mh2 f_c2 WHITE')}>
+    {product.parent ? <VariationTotal parent={product.parent} /> : product.normalizedQuantity}
+    <Unit product={product} color="WHITE" />
+  </Text>
+);
+
+const VariationTotal = ({ parent }: { parent: VariationParent }) => useVariationTotal(parent);
+
+function useVariationTotal({ variationProducts }: VariationParent) {
+  const ids = variationProducts.map(({ product_id }) => String(product_id));
+  return useLines((lines) => {
+    const variations = lines.filter(({ id }) => ids.includes(String(id)));
+    return roundQuantity(variations.reduce((sum, line) => sum + line.normalizedQuantity, 0));
+  });
+}
+
+function Unit({ product, color }: { product: ProductRecord; color: 'GREY_6' | 'WHITE' }) {
+  const unit = shortUnitLabel(product);
+  return unit ? <Text style={[cls('f_l'), cls(color), { lineHeight: 15 }]}> {unit}</Text> : null;
+}

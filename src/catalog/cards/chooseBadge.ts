@@ -1,0 +1,12 @@
+import { TEXT } from '../../text/TEXT';
+import { isOutOfStockNow } from '../availability';
+import { isLowStock } from '../productKinds';
+import type { ProductRecord } from '../ProductRecord';
+
+/** A tile has room for one badge. */
+export function chooseBadge(product: ProductRecord) {
+  if (product.featured) return TEXT.FEATURED;
+  if (isLowStock(product) && !isOutOfStockNow(product)) return TEXT.LOW_STOCK;
+  if (product.bought) return TEXT.BUY_AGAIN;
+  return product.for_you ? TEXT.FOR_YOU : undefined;
+}

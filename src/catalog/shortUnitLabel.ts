@@ -1,0 +1,8 @@
+import { TEXT } from '../text/TEXT';
+import type { ProductRecord } from './ProductRecord';
+
+/** The unit that stands beside a quantity: "lbs", "bananas", "Pkgs"; empty for what is not sold by weight. */
+export function shortUnitLabel({ unitLabel = '' }: Partial<ProductRecord>) {
+  if (!/package/i.test(unitLabel)) return unitLabel;
+  return /^package$/i.test(unitLabel) ? TEXT.PACKAGE_SHORT : TEXT.PACKAGES_SHORT;
+}

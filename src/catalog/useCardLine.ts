@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { useProduct } from '../cart/useProduct';
+import { getCurrentContext } from '../orders/contextSelectors';
+import { announce } from '../platform/accessibility';
+import { formatProductAccessibilityLabel } from './formatProductAccessibilityLabel';
+import type { ProductRecord } from './ProductRecord';
+import { withNormalizedQty } from './quantities';
+
+export interface CardLine {
+  /** With the quantity, unit and note that it has in the cart, or in the open order. */
+  product: ProductRecord;
+  /** "Cart" or "Order". */
+  context: string;
+  step: number;
+  /** One step, which the screen reader is told of. */
+  increment: () => void;
+  decrement: () => void;
+}
+
+/** What a card shows and does of its product's line. It is drawn again only when that line changes. */
+export function useCardLine(given: ProductRecord): CardLine {
+  const line = useProduct(given);
+  const { quantity, normalizedQuantity, note = '', incrementValue: step } = line;
+  const context = useSelector(getCurrentContext);
+  const product = { ...withNormalizedQty({ ...given, quantity, note }), normalizedQuantity };
+
+  const tell = (action: 'added' | 'removed', change: Promise<unknown> | void) => {
+    change?.catch(NOOP); // the cart takes a refused change back, and the card shows that
+    announce(formatProductAccessibilityLabel(product, action, context, step));
+  };
+  return {
+    product,
+    context,
+    step,
+    increment: () => tell('added', line.increment()),
+    decrement: () => tell('removed', line.decrement()),
+  };
+}

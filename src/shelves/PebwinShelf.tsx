@@ -1,0 +1,48 @@
+import type { ComponentType } from 'react';
+import { Analytics } from '../analytics/Analytics';
+import { ErrorBoundary } from '../components/screen/ErrorBoundary';
+import { OTHER_SHELF_TYPES, PRODUCT_SHELF_TYPES, PROMOTION_SHELF_TYPES } from '../config/constants';
+import type { RendererProps } from './parts/RendererProps';
+import {
+  BrandsShelf,
+  CouponsShelf,
+  HeroCategoriesShelf,
+  HeroImageShelf,
+  HeroProductsShelf,
+  JumboPromotionsShelf,
+  MarketingPromotionsShelf,
+  PopularCategoriesShelf,
+  PromoProgressShelf,
+  PromoShelf,
+} from './parts/renderersToCome';
+import { ProductShelf } from './ProductShelf';
+
+const RENDERERS: Partial<Record<string, ComponentType<RendererProps>>> = {
+  ...Object.fromEntries(Object.values(PRODUCT_SHELF_TYPES).map((type) => [type, ProductShelf])),
+  [PROMOTION_SHELF_TYPES.LARGE_PROMOTIONS]: PromoShelf,
+  [PROMOTION_SHELF_TYPES.SMALL_PROMOTIONS]: PromoShelf,
+  [OTHER_SHELF_TYPES.CART_PROMO_PROGRESS]: PromoProgressShelf,
+  [OTHER_SHELF_TYPES.POPULAR_CATEGORIES]: PopularCategoriesShelf,
+  [OTHER_SHELF_TYPES.MARKETING_PROMOS]: MarketingPromotionsShelf,
+  [OTHER_SHELF_TYPES.HERO_IMAGE]: HeroImageShelf,
+  [OTHER_SHELF_TYPES.HERO_PRODUCTS]: HeroProductsShelf,
+  [OTHER_SHELF_TYPES.HERO_CATEGORIES]: HeroCategoriesShelf,
+  [OTHER_SHELF_TYPES.JUMBO_PROMOTIONS]: JumboPromotionsShelf,
+  [OTHER_SHELF_TYPES.BRANDS]: BrandsShelf,
+  [OTHER_SHELF_TYPES.COUPONS]: CouponsShelf,
+};
+const LeftOut = () => null;
+
+/** Draws a shelf of the server by its type. One that is unknown, empty or broken is left out, gaps included. */
+export function PebwinShelf(props: RendererProps) {
+  const { type, name, items } = props.shelf;
+  const Renderer = RENDERERS[type];
+  if (!Renderer || !items?.length) return null;
+  return (
+    <ErrorBoundary FallbackComponent={LeftOut}>
+      <Analytics shelf_name={name}>
+        <Renderer {...props} />
+      </Analytics>
+    </ErrorBoundary>
+  );
+}
