@@ -1,13 +1,14 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { asModal, fromBottom, fromRight, ModalTransition } from '../components/screen/transitions';
-import type { CommonRoutes } from '../navigation/routes';
+import type { RouteName } from '../navigation/routes';
 
 type Presentation =
   | StackNavigationOptions
   | ((screen: { route: { params?: Record<string, unknown> } }) => StackNavigationOptions);
+export type Presentations = Partial<Record<RouteName, Presentation>>;
 
 /** How common screens come in that do not come from the right. */
-export const PRESENTATIONS: Partial<Record<keyof CommonRoutes, Presentation>> = {
+export const PRESENTATIONS: Presentations = {
   ChangeStore: fromBottom,
   ProductDetails: ({ route }) => (route.params?.fromShelf ? fromRight : fromBottom),
   SpecialRequest: { ...asModal, gestureEnabled: false },
@@ -18,4 +19,12 @@ export const PRESENTATIONS: Partial<Record<keyof CommonRoutes, Presentation>> = 
   ReferralTermsConditions: fromBottom,
   DietaryPreferencesScreen: ({ route }) => (route.params?.isQuiz ? fromBottom : fromRight),
   LeaveFeedback: fromBottom,
+};
+
+/** The same inside "Cart", where a stray swipe must not undo a step of the checkout. */
+export const CART_PRESENTATIONS: Presentations = {
+  CartDeliveryWindows: { gestureEnabled: false },
+  Checkout: { gestureEnabled: false },
+  AlcoholTerms: fromBottom,
+  LoyaltyProgramForm: fromBottom,
 };

@@ -1,6 +1,7 @@
 import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
 import type { SearchQuery } from '../catalog/queryBuilder';
+import type { TimeSlot } from '../checkout/TimeSlot';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import type { DeliveryStore } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
@@ -159,6 +160,28 @@ export type AccountRoutes = Pick<
   LoyaltyProgramForm: Open;
   MembershipWithVisaPage: Open;
 };
+/** What the registration sheet names as the way on, when a guest is sent there first. */
+interface GatedParams {
+  gatedSuccessButtonText?: string;
+}
+export interface CartDeliveryWindowsParams extends GatedParams {
+  alcoholTermsAccepted?: boolean;
+  /** Opened from checkout, which waits for the answer: the chosen window, or none. */
+  isEditing?: boolean;
+  selectedTimeSlot?: TimeSlot;
+  resolve?: (chosen: TimeSlot | null) => void;
+}
+/** Inside "Cart", the first one first. */
+export type CartRoutes = Pick<AccountRoutes, 'LoyaltyProgramForm' | 'LoyaltyBarcodeScanner'> & {
+  ShoppingCart: undefined;
+  CartDeliveryWindows: CartDeliveryWindowsParams | undefined;
+  Checkout: { selectedTimeSlot?: TimeSlot } | undefined;
+  AlcoholTerms: GatedParams | undefined;
+  CheckoutSubstitutionPreference: Open;
+  CheckoutDeliveryInstructions: Open;
+  CheckoutDeliveryInstructionForm: Open;
+  PromoProductsScreen: Open;
+};
 /** What a guest registers for, and where the way leads then. */
 export interface AfterRegistration {
   nextScreen?: RouteName;
@@ -247,6 +270,7 @@ export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
   CommonRoutes &
   AddressRoutes &
   AccountRoutes &
+  CartRoutes &
   SheetRoutes &
   ModalRoutes &
   EntryRoutes &

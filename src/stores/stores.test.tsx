@@ -56,7 +56,7 @@ test('who asks for the stores before their address is known sees them as soon as
 });
 
 test.each([
-  ['the store of the link', /^75 Harvard Avenue/, /Bay Grocers/, 'Cart'],
+  ['the store of the link', /^75 Harvard Avenue/, /Bay Grocers/, 'ShoppingCart'],
   ['another store', /^1100 East Sixth Street/, /Corner Foods/, 'Home'],
 ])(
   'where a linked store does not deliver, the customer looks for an address and chooses %s',
