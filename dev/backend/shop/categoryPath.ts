@@ -9,3 +9,13 @@ export function categoryPath(world: World, id?: Id): KeptCategory[] {
 }
 
 export const categoryPicture = (id: Id) => `/media/240x240/category-${id}.png`;
+
+/** Without an id: the topmost ones. */
+export const childrenOf = (world: World, id?: Id) =>
+  Object.values(world.categories).filter(({ parent_id }) => parent_id === id);
+
+/** In it or in one below it. The sale category holds whatever is on sale. */
+export const isInCategory = (world: World, product: KeptProduct, id: Id) =>
+  world.categories[id]?.is_sale_category
+    ? isOnSale(product)
+    : categoryPath(world, product.category_id).some((category) => category.id === id);

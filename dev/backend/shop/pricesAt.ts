@@ -12,3 +12,5 @@ export function pricesAt(world: World, { store_id }: Shop, product: KeptProduct)
   const sale_price = product.bogo ? price / 2 : here(product.sale_price ?? 0);
   return { price, sale_price, on_sale: sale_price > 0 };
 }
+
+export const isOnSale = ({ sale_price, bogo }: KeptProduct) => Boolean(sale_price || bogo);

@@ -1,12 +1,28 @@
 import type { Id } from '../../records/people';
 import type { Goods } from '../../shop/goods';
+import type { Brand } from './brands';
+import { idsNamed } from './idsNamed';
 
-export function demoCollections(): Goods['collections'] {
-  const collection = (id: Id, name: string, product_ids: Id[]) => ({ id, name, product_ids });
+const SHOWN_BRANDS: Brand[] = ['Blue Barn', 'Meadow', 'Sunrise', 'Hill Roast', 'Nutwood', 'Polarine'];
+
+export function demoCollections(products: Goods['products']): Goods['collections'] {
+  const picked = (id: Id, name: string, names: string[]) => ({
+    id,
+    name,
+    product_ids: idsNamed(products, ...names),
+  });
   const collections = [
-    collection(4001, 'Breakfast favorites', [10019, 10020]),
-    collection(4002, 'Snacks to share', [10020, 10026]),
-    collection(4003, 'Lunch box snacks', [10021]),
+    picked(4001, 'Breakfast favorites', ['Corn flakes', 'Granola', 'Rolled oats', 'Berry muesli', 'Pancake mix', 'Maple syrup', 'Strawberry jam', 'Orange juice']),
+    picked(4002, 'Snacks to share', ['Granola', 'Chips', 'Movie night popcorn', 'Cheese puffs', 'Barbecue kettle crisps', 'Texas pecans', 'Gummy bears']),
+    picked(4003, 'Lunch box snacks', ['Oat bars']),
+    ...SHOWN_BRANDS.map((brand, index) => ({
+      id: 4101 + index,
+      name: brand,
+      product_ids: Object.values(products)
+        .filter(({ brand_name }) => brand_name === brand)
+        .map(({ id }) => id),
+    })),
+    picked(4201, 'Summer', ['Seedless watermelon', 'Sweet corn', 'Baby back ribs', 'Beef franks', 'Hot dog rolls', 'Lemonade', 'Strawberry ice cream', 'Sunscreen SPF 50', 'Flip-flops', 'Sun hat']),
   ];
   return Object.fromEntries(collections.map((one) => [one.id, one]));
 }

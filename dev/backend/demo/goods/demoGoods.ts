@@ -3,10 +3,17 @@ import { demoCategories } from './categories';
 import { demoCollections } from './collections';
 import { demoCoupons } from './coupons';
 import { demoProducts } from './products';
+import { demoSearchTerms } from './searchTerms';
 
 /** What every world has on its shelves. */
 export function demoGoods(): Omit<Goods, 'promotions'> {
   const products = demoProducts();
-  const collections = demoCollections();
-  return { categories: demoCategories(), products, collections, coupons: demoCoupons(products) };
+  const collections = demoCollections(products);
+  return {
+    categories: demoCategories(),
+    products,
+    collections,
+    coupons: demoCoupons({ products, collections }),
+    search_terms: demoSearchTerms(),
+  };
 }
