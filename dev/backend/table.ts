@@ -1,8 +1,11 @@
 import * as addresses from './answers/addresses';
+import * as autocomplete from './answers/autocomplete';
 import * as backups from './answers/backups';
 import * as cards from './answers/cards';
 import * as checkout from './answers/checkout';
 import * as cart from './answers/cart';
+import * as categories from './answers/categories';
+import * as coupons from './answers/coupons';
 import * as cartShelves from './answers/cartShelves';
 import * as credits from './answers/credits';
 import * as customers from './answers/customers';
@@ -16,8 +19,11 @@ import * as orders from './answers/orders';
 import * as outside from './answers/outside';
 import * as privacy from './answers/privacy';
 import * as products from './answers/products';
+import * as productShelves from './answers/productShelves';
+import { search } from './answers/search/search';
 import * as secondFactor from './answers/secondFactor';
 import * as shoppers from './answers/shoppers';
+import * as specialRequests from './answers/specialRequests';
 import * as stores from './answers/stores';
 import * as survey from './answers/survey';
 import * as toggles from './answers/toggles';
@@ -78,6 +84,21 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'STORES_AND_PICKUPS GET': stores.readAvailable,
   'GET_STORE_INFO GET': stores.read,
   'ZARVO_PRODUCTS POST': products.readByIds,
+  'SEARCH POST': search,
+  'CATEGORIES GET': categories.readAll,
+  'CATEGORY_RECOMMENDATIONS GET': categories.readRecommended,
+  'AUTOCOMPLETE_SUGGESTION GET': autocomplete.read,
+  'AUTOCOMPLETE_DELETE_PERSONALIZED DELETE': autocomplete.forget,
+  'AUTOCOMPLETE_ENGAGEMENT POST': autocomplete.remember,
+  'AUTOCOMPLETE_ABANDONMENT POST': nothing,
+  'SHELVES_PDP GET': productShelves.readRelated,
+  'SHELVES_EMPTY_SEARCH GET': productShelves.readForEmptySearch,
+  'COUPONS_CLIP POST': coupons.clip,
+  'COUPONS_CALCULATE POST': coupons.calculate,
+  'SPECIAL_REQUESTS GET': specialRequests.readPage,
+  'SPECIAL_REQUESTS POST': specialRequests.create,
+  'SPECIAL_REQUESTS_BY_ID PUT': specialRequests.update,
+  'SPECIAL_REQUESTS_BY_ID DELETE': specialRequests.remove,
   'CART GET': cart.read,
   'CART_ADD POST': cart.add,
   'CART_SUBTRACT DELETE': cart.subtract,

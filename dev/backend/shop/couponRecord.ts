@@ -33,7 +33,7 @@ function unitsOf({ product, qty }: PricedLine) {
 
 /** A coupon as this customer has it, with the progress that these lines make. */
 export function couponRecord({ customer }: Shop, coupon: KeptCoupon, lines: PricedLine[]): Coupon {
-  const { store_id: _, product_ids, hides_barcodes, ...rest } = coupon;
+  const { store_id: _, category_id: __, product_ids, hides_barcodes, ...rest } = coupon;
   const units = lines
     .filter(({ product }) => product_ids.includes(product.id))
     .flatMap((line) => Array.from({ length: unitsOf(line) }, () => line.product.id));

@@ -1,4 +1,4 @@
-import type { Product } from '../records/catalogue';
+import type { Endcap, Product } from '../records/catalogue';
 import type { Coupon, Promotion, SpecialRequest, Survey } from '../records/offers';
 import type { Cents } from '../records/orders';
 import type { Id, Instant } from '../records/people';
@@ -11,7 +11,21 @@ export interface Goods {
   collections: Record<Id, { id: Id; name: string; product_ids: Id[] }>;
   coupons: Record<string, KeptCoupon>;
   promotions: Record<Id, KeptPromotion>;
+  search_terms: {
+    /** What is suggested to everybody. */
+    standard: string[];
+    /** By term. */
+    endcaps: Record<string, KeptEndcap[]>;
+    /** By term: the categories whose shelves answer it. */
+    shelves: Record<string, Id[]>;
+  };
 }
+
+/** A picture among the hits, which leads to the search for `query`. */
+type KeptEndcap = { query: string } & Pick<
+  Endcap,
+  'id' | 'title' | 'category_id' | 'slot_position' | 'slot_size' | 'version'
+>;
 
 /** What an account gathers by shopping. */
 export interface Shopping {
@@ -55,6 +69,8 @@ export interface KeptCategory {
   alias?: string;
   terms_required?: boolean;
   is_sale_category?: boolean;
+  /** Its children are offered as pictures. */
+  has_visual_facets?: boolean;
 }
 
 type SentAsKept =
@@ -119,6 +135,8 @@ export interface KeptCoupon extends Pick<
   | 'applied_product_quantity'
 > {
   store_id: Id;
+  /** Where the gallery of coupons lists it. */
+  category_id: Id;
   product_ids: Id[];
   /** Its provider does not tell the barcodes of its products. */
   hides_barcodes?: boolean;

@@ -10,7 +10,7 @@ export function pricesAt(world: World, { store_id }: Shop, product: KeptProduct)
   const here = (dollars: number) => (Math.round((dollars * factor * 100) / step) * step) / 100;
   const price = here(product.price);
   const sale_price = product.bogo ? price / 2 : here(product.sale_price ?? 0);
-  return { price, sale_price, on_sale: sale_price > 0 };
+  return { price, sale_price, on_sale: isOnSale(product) };
 }
 
 export const isOnSale = ({ sale_price, bogo }: KeptProduct) => Boolean(sale_price || bogo);

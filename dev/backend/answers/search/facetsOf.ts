@@ -20,7 +20,12 @@ function countOf<Key>(keys: Key[], chosen: Key[]) {
 }
 
 /** Each parent before its children, down to the levels asked for. What is chosen is always among them. */
-function categoryItems(world: World, hits: KeptProduct[], conditions: Conditions, asked: unknown[]) {
+function categoryItems(
+  world: World,
+  hits: KeptProduct[],
+  conditions: Conditions,
+  asked: unknown[],
+) {
   const { categoryId, collectionId } = conditions;
   const ids = hits.flatMap(({ category_id }) =>
     categoryPath(world, category_id)
@@ -52,12 +57,21 @@ function brandItems(world: World, shop: Shop, conditions: Conditions) {
     .sort((one, other) => other.count - one.count || one.name.localeCompare(other.name));
 }
 
-export function facetsOf(world: World, shop: Shop, conditions: Conditions, hits: KeptProduct[], asked: unknown[]) {
+export function facetsOf(
+  world: World,
+  shop: Shop,
+  conditions: Conditions,
+  hits: KeptProduct[],
+  asked: unknown[],
+) {
   const count = hits.filter(isOnSale).length;
   const facets: Facet[] = [
     { facet: 'categories', items: categoryItems(world, hits, conditions, asked) },
     { facet: 'brands', items: brandItems(world, shop, conditions) },
-    { facet: 'active_deals', items: count || conditions.onlyDeals ? [{ name: 'active_deals', count }] : [] },
+    {
+      facet: 'active_deals',
+      items: count || conditions.onlyDeals ? [{ name: 'active_deals', count }] : [],
+    },
   ];
   return facets.filter(({ items }) => items.length);
 }

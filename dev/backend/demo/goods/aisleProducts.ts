@@ -15,7 +15,14 @@ export const FIRST_AISLE_ID = 10201;
 function varied([serving, ...amounts]: Facts, id: Id) {
   const vary = (amount: number, at: number) => amount * (0.8 + ((id * (at * 2 + 3)) % 11) / 25);
   const [fat = 0, carbohydrate = 0, sugars = 0, protein = 0, sodium = 0] = amounts.map(vary);
-  const facts: Facts = [serving, fat, carbohydrate, Math.min(sugars, carbohydrate), protein, sodium];
+  const facts: Facts = [
+    serving,
+    fat,
+    carbohydrate,
+    Math.min(sugars, carbohydrate),
+    protein,
+    sodium,
+  ];
   return facts;
 }
 

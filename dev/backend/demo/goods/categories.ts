@@ -67,6 +67,7 @@ export function demoCategories(): Goods['categories'] {
       parent_id: Math.floor(id / 100) || undefined,
       terms_required: String(id).startsWith(BEER_AND_WINE),
     };
+  categories[11]!.has_visual_facets = true;
   categories[12]!.alias = 'Dairy & eggs';
   return categories;
 }

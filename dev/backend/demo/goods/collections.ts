@@ -3,7 +3,14 @@ import type { Goods } from '../../shop/goods';
 import type { Brand } from './brands';
 import { idsNamed } from './idsNamed';
 
-const SHOWN_BRANDS: Brand[] = ['Blue Barn', 'Meadow', 'Sunrise', 'Hill Roast', 'Nutwood', 'Polarine'];
+const SHOWN_BRANDS: Brand[] = [
+  'Blue Barn',
+  'Meadow',
+  'Sunrise',
+  'Hill Roast',
+  'Nutwood',
+  'Polarine',
+];
 
 export function demoCollections(products: Goods['products']): Goods['collections'] {
   const picked = (id: Id, name: string, names: string[]) => ({
@@ -12,8 +19,25 @@ export function demoCollections(products: Goods['products']): Goods['collections
     product_ids: idsNamed(products, ...names),
   });
   const collections = [
-    picked(4001, 'Breakfast favorites', ['Corn flakes', 'Granola', 'Rolled oats', 'Berry muesli', 'Pancake mix', 'Maple syrup', 'Strawberry jam', 'Orange juice']),
-    picked(4002, 'Snacks to share', ['Granola', 'Chips', 'Movie night popcorn', 'Cheese puffs', 'Barbecue kettle crisps', 'Texas pecans', 'Gummy bears']),
+    picked(4001, 'Breakfast favorites', [
+      'Corn flakes',
+      'Granola',
+      'Rolled oats',
+      'Berry muesli',
+      'Pancake mix',
+      'Maple syrup',
+      'Strawberry jam',
+      'Orange juice',
+    ]),
+    picked(4002, 'Snacks to share', [
+      'Granola',
+      'Chips',
+      'Movie night popcorn',
+      'Cheese puffs',
+      'Barbecue kettle crisps',
+      'Texas pecans',
+      'Gummy bears',
+    ]),
     picked(4003, 'Lunch box snacks', ['Oat bars']),
     ...SHOWN_BRANDS.map((brand, index) => ({
       id: 4101 + index,
@@ -22,7 +46,18 @@ export function demoCollections(products: Goods['products']): Goods['collections
         .filter(({ brand_name }) => brand_name === brand)
         .map(({ id }) => id),
     })),
-    picked(4201, 'Summer', ['Seedless watermelon', 'Sweet corn', 'Baby back ribs', 'Beef franks', 'Hot dog rolls', 'Lemonade', 'Strawberry ice cream', 'Sunscreen SPF 50', 'Flip-flops', 'Sun hat']),
+    picked(4201, 'Summer', [
+      'Seedless watermelon',
+      'Sweet corn',
+      'Baby back ribs',
+      'Beef franks',
+      'Hot dog rolls',
+      'Lemonade',
+      'Strawberry ice cream',
+      'Sunscreen SPF 50',
+      'Flip-flops',
+      'Sun hat',
+    ]),
   ];
   return Object.fromEntries(collections.map((one) => [one.id, one]));
 }

@@ -13,7 +13,12 @@ const LONG_TEXT =
 
 const aisleOf = ({ category_id }: KeptProduct) => Number(String(category_id).slice(0, 2));
 
-function coupon(number: number, face_value: Cents, needs: number, products: KeptProduct[]): KeptCoupon {
+function coupon(
+  number: number,
+  face_value: Cents,
+  needs: number,
+  products: KeptProduct[],
+): KeptCoupon {
   const first = products[0]!;
   const names = products.map(({ name }) => name.toLowerCase()).join(' or ');
   const save = needs > 1 ? `Buy ${needs} and save` : 'Save';
@@ -31,7 +36,10 @@ function coupon(number: number, face_value: Cents, needs: number, products: Kept
   };
 }
 
-export function demoCoupons({ products, collections }: Pick<Goods, 'products' | 'collections'>): Goods['coupons'] {
+export function demoCoupons({
+  products,
+  collections,
+}: Pick<Goods, 'products' | 'collections'>): Goods['coupons'] {
   const named = (...names: string[]) => idsNamed(products, ...names).map((id) => products[id]!);
   const coupons: KeptCoupon[] = [
     coupon(101, 75, 1, named('Dish soap')),

@@ -1,5 +1,7 @@
 import { DAY, instantIn } from '../../instant';
 import type { Goods } from '../../shop/goods';
+import { isOnSale } from '../../shop/pricesAt';
+import { aisleProducts } from './aisleProducts';
 import { namedProducts } from './namedProducts';
 import { shirtVariations, sockVariations } from './variations';
 
@@ -7,11 +9,11 @@ const CORNER_FOODS = 2;
 
 export function demoProducts(): Goods['products'] {
   const products: Goods['products'] = {};
-  for (const one of namedProducts()) products[one.id] = one;
+  for (const one of [...namedProducts(), ...aisleProducts()]) products[one.id] = one;
   for (const one of [...shirtVariations(products[10007]!), ...sockVariations(products[10041]!)])
     products[one.id] = one;
 
-  const deals = Object.values(products).filter(({ sale_price, bogo }) => sale_price || bogo);
+  const deals = Object.values(products).filter(isOnSale);
   for (const [index, deal] of deals.entries())
     deal.deal_began_at = instantIn(index % 2 ? -10 * DAY : 0);
   for (const one of Object.values(products))
