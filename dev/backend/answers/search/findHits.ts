@@ -35,7 +35,8 @@ export function readConditions(world: World, body: Request['body']): Conditions 
 }
 
 /** Keyboards differ in their apostrophes. */
-const wordsOf = (text: string) => text.toLowerCase().replace(/’/g, "'").match(/\S+/g) ?? [];
+const wordsOf = (text: string): string[] =>
+  text.toLowerCase().replace(/’/g, "'").match(/\S+/g) ?? [];
 
 function holdsTerm(world: World, product: KeptProduct, term: string) {
   const categories = categoryPath(world, product.category_id).map(({ name }) => name);
