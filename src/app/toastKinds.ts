@@ -2,6 +2,8 @@ import { AddItemToCartToast } from '../components/toast/AddItemToCartToast';
 import { MissingVariationToast } from '../components/toast/MissingVariationToast';
 import { TextToast } from '../components/toast/TextToast';
 import type { ToastKinds } from '../components/toast/Toast';
+import { CouponNoLongerAppliedToast } from '../coupons/CouponNoLongerAppliedToast';
+import { CouponProgressToast } from '../coupons/CouponProgressToast';
 
 /** A domain adds a line for each kind of toast that it draws. */
 export const toastKinds: ToastKinds = {
@@ -9,5 +11,7 @@ export const toastKinds: ToastKinds = {
   CANNOT_OPEN_CUSTOM_PRODUCT: () => TextToast,
   CHANGE_STORE_TO_ADD_ITEM: () => TextToast,
   CHANGE_STORE_TO_OPEN_INFO: () => TextToast,
+  COUPON_NO_LONGER_APPLIES: () => CouponNoLongerAppliedToast,
+  COUPON_PROGRESS_TOAST: () => CouponProgressToast,
   MISSING_VARIATION_TOAST: () => MissingVariationToast,
 };

@@ -36,3 +36,11 @@ export interface CouponRecord extends ServerCoupon {
   /** Its completion was celebrated once. */
   hasAnimated?: boolean;
 }
+
+/** By coupon id. */
+export type Wallet = Readonly<Record<string, CouponRecord>>;
+
+/** The server's answer on how far the cart or an order has brought the coupons. */
+export interface CouponsProgress {
+  savings: { clipped_coupons?: ServerCoupon[] | null; unclipped_coupons?: ServerCoupon[] | null };
+}

@@ -70,7 +70,7 @@ describe('the wallet', () => {
       completion_percent: 100,
       expired_at: '2026-03-09T12:00:00Z',
     });
-    progress(done);
+    progress(done, { ...done, coupon_id: 'c-2', clipped_at: null, expired_at: '2026-03-01' });
     const payload = { coupons: [done], isOrderContext: true };
     dispatch({ type: 'ADD_COUPONS_TO_STORE_WITH_CONTEXT', payload });
     expect(getEarliestCouponExpiry(store.getState())).toEqual(new Date(done.expired_at!));

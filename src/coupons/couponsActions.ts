@@ -1,8 +1,8 @@
 import { COUPONS } from '../state/actionTypes';
-import type { CouponRecord, ServerCoupon } from './CouponRecord';
+import type { CouponRecord, CouponsProgress, ServerCoupon } from './CouponRecord';
 
 /** The open order has a wallet of its own. */
-interface Wallet {
+interface WalletChoice {
   isOrderContext?: boolean;
 }
 /** A part of a shelf: the coupons of its products. */
@@ -14,25 +14,23 @@ export type CouponsAction =
   | { type: typeof COUPONS.CLIP_COUPON_REQUEST; payload: { coupon_id: string } }
   | {
       type: typeof COUPONS.COUPON_CLIP_SUCCESS;
-      payload: { clipped_coupons?: ServerCoupon[] } & Wallet;
+      payload: { clipped_coupons?: ServerCoupon[] } & WalletChoice;
     }
   | { type: typeof COUPONS.COUPON_CLIP_FAILURE; payload: unknown }
   | {
       type: typeof COUPONS.COUPONS_PROGRESS_SUCCESS;
-      payload: {
-        savings: { clipped_coupons?: ServerCoupon[]; unclipped_coupons?: ServerCoupon[] };
-      } & Wallet;
+      payload: CouponsProgress & WalletChoice;
     }
   | { type: typeof COUPONS.COUPONS_PROGRESS_FAILURE; payload: unknown }
-  | { type: typeof COUPONS.COUPON_HAS_ANIMATED; payload: { coupon_id: string } & Wallet }
+  | { type: typeof COUPONS.COUPON_HAS_ANIMATED; payload: { coupon_id: string } & WalletChoice }
   | { type: typeof COUPONS.ADD_COUPONS_TO_STORE; payload: { coupons: ServerCoupon[] } }
   | {
       type: typeof COUPONS.ADD_COUPONS_TO_STORE_WITH_CONTEXT;
-      payload: { coupons: ServerCoupon[] } & Wallet;
+      payload: { coupons: ServerCoupon[] } & WalletChoice;
     }
   | {
       type: typeof COUPONS.ADD_SHELVES_COUPONS_TO_STORE;
-      payload: { shelves: ShelfWithCoupons[] } & Wallet;
+      payload: { shelves: ShelfWithCoupons[] } & WalletChoice;
     };
 
 export const clipCouponAction = ({
@@ -60,7 +58,7 @@ export const putCouponsInGlobalState = ({
 export const putShelvesCouponsInGlobalState = ({
   shelves,
   isOrderContext = false,
-}: { shelves: ShelfWithCoupons[] } & Wallet): CouponsAction => ({
+}: { shelves: ShelfWithCoupons[] } & WalletChoice): CouponsAction => ({
   type: COUPONS.ADD_SHELVES_COUPONS_TO_STORE,
   payload: { shelves, isOrderContext },
 });

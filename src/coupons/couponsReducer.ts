@@ -2,13 +2,12 @@ import type { Reducer } from 'redux';
 import { COUPONS, GROCERY_STORE } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
 import { withLoadingStates } from '../state/withLoadingStates';
-import type { CouponRecord, ServerCoupon } from './CouponRecord';
+import type { CouponRecord, ServerCoupon, Wallet } from './CouponRecord';
 import type { ShelfWithCoupons } from './couponsActions';
 import { normalizeCoupon } from './normalizeCoupon';
 
-type Wallet = Readonly<Record<string, CouponRecord>>;
 export interface CouponsState {
-  /** By coupon id. */
+  /** Of the cart. */
   wallet: Wallet;
   /** The same for the open order that is being edited. */
   orderWallet: Wallet;
@@ -23,8 +22,8 @@ const coupons: Reducer<CouponsState, AppAction> = (state = initial, action) => {
         merge(wallet, action.payload.clipped_coupons ?? []),
       );
     case COUPONS.COUPONS_PROGRESS_SUCCESS: {
-      const { clipped_coupons = [], unclipped_coupons = [] } = action.payload.savings;
-      const listed = [...clipped_coupons, ...unclipped_coupons];
+      const { clipped_coupons, unclipped_coupons } = action.payload.savings;
+      const listed = [...(clipped_coupons ?? []), ...(unclipped_coupons ?? [])];
       return change(state, action.payload, (wallet) =>
         listed.length ? merge(wallet, listed) : withoutProgress(wallet),
       );
@@ -59,7 +58,8 @@ function change(
   update: (wallet: Wallet) => Wallet,
 ) {
   const key = isOrderContext ? 'orderWallet' : 'wallet';
-  return { ...state, [key]: update(state[key]) };
+  const wallet = update(state[key]);
+  return wallet === state[key] ? state : { ...state, [key]: wallet };
 }
 
 /** What an answer leaves out stays as it was. */
@@ -77,7 +77,7 @@ function addNew(wallet: Wallet, shelves: ShelfWithCoupons[]) {
   const next = { ...wallet };
   for (const coupon of shelves.flatMap(({ metadata }) => metadata?.coupons ?? []))
     if (coupon) next[coupon.coupon_id] ??= normalizeCoupon(coupon);
-  return next;
+  return Object.keys(next).length > Object.keys(wallet).length ? next : wallet;
 }
 
 const withoutProgress = (wallet: Wallet) =>

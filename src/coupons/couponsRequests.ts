@@ -1,0 +1,16 @@
+import { ENDPOINT } from '../net/ENDPOINT';
+import type { StoreParams } from '../net/FetchService';
+import { PostConfig } from '../net/RequestConfig';
+
+export const postClipCoupon = (coupon_id: string) =>
+  PostConfig({
+    endpoint: ENDPOINT.COUPONS_CLIP,
+    params: { coupon_id, clip_source: 'mobile' },
+    includeContextParams: true,
+  });
+
+/** Of the cart at a store, or of an order. */
+export type ProgressScope = Omit<StoreParams, 'zip'> | { user_id?: number; order_id: number };
+
+export const postCouponsProgress = (scope: ProgressScope) =>
+  PostConfig({ endpoint: ENDPOINT.COUPONS_CALCULATE, params: { ...scope } });

@@ -1,0 +1,66 @@
+// A check mark that pops up in a burst of confetti, and stays. A document for `Animation`, 120 by 120.
+
+const FRAMES = 105;
+const GREEN = [0.137, 0.8, 0.42, 1];
+const WHITE = [1, 1, 1, 1];
+const CONFETTI = [[1, 0.78, 0.2, 1], [1, 0.45, 0.35, 1], [0.35, 0.75, 1, 1], WHITE];
+const PIECES = 14;
+
+const still = (value: number | number[] | object) => ({ a: 0, k: value });
+/** Pairs of a frame and the value at it. Each move eases out. */
+const moving = (...stops: [number, number[]][]) => ({
+  a: 1,
+  k: stops.map(([t, s]) => ({ t, s, o: { x: 0.2, y: 0.6 }, i: { x: 0.4, y: 1 } })),
+});
+const fill = (color: number[]) => ({ ty: 'fl', c: still(color), o: still(100) });
+const layer = (shapes: object[], moves: object = {}) => ({
+  ty: 4,
+  ip: 0,
+  op: FRAMES,
+  st: 0,
+  sr: 1,
+  ks: {
+    p: still([60, 60, 0]),
+    a: still([0, 0, 0]),
+    s: still([100, 100, 100]),
+    r: still(0),
+    o: still(100),
+    ...moves,
+  },
+  shapes,
+});
+
+const corners = [[-12, 1], [-4, 9], [12, -8]];
+// The player writes into these lists: no two may be the same one.
+const straight = () => corners.map(() => [0, 0]);
+const check = layer([
+  { ty: 'sh', ks: still({ c: false, v: corners, i: straight(), o: straight() }) },
+  { ty: 'tm', s: still(0), e: moving([12, [0]], [26, [100]]), o: still(0), m: 1 },
+  { ty: 'st', c: still(WHITE), o: still(100), w: still(6), lc: 2, lj: 2 },
+]);
+
+const disc = layer([{ ty: 'el', p: still([0, 0]), s: still([60, 60]) }, fill(GREEN)], {
+  s: moving([0, [0, 0, 100]], [10, [115, 115, 100]], [18, [100, 100, 100]]),
+});
+
+function piece(_: unknown, index: number) {
+  const angle = (2 * Math.PI * index) / PIECES;
+  const reach = index % 2 ? 42 : 52;
+  const [x, y] = [60 + reach * Math.cos(angle), 58 + reach * Math.sin(angle)];
+  const shape = { ty: 'rc', p: still([0, 0]), s: still([index % 2 ? 6 : 10, 6]), r: still(2) };
+  return layer([shape, fill(CONFETTI[index % CONFETTI.length] ?? WHITE)], {
+    p: moving([8, [60, 60, 0]], [32, [x, y, 0]], [FRAMES, [x, y + 6, 0]]),
+    r: moving([8, [0]], [FRAMES, [200 + 37 * index]]),
+    o: moving([7, [0]], [8, [100]], [75, [100]], [FRAMES - 5, [0]]),
+  });
+}
+
+export const celebration = {
+  v: '5.7.0',
+  fr: 30,
+  ip: 0,
+  op: FRAMES,
+  w: 120,
+  h: 120,
+  layers: [check, disc, ...Array.from({ length: PIECES }, piece)],
+};

@@ -1,0 +1,32 @@
+import { useGroceryStore } from '../stores/useGroceryStore';
+import {
+  useCreateSpecialRequestMutation,
+  useDeleteSpecialRequestMutation,
+  useUpdateSpecialRequestMutation,
+} from './specialRequestMutations';
+import type { SpecialRequestRecord, SpecialRequestsPage } from './SpecialRequestRecord';
+import { useSpecialRequestsInfiniteQuery } from './useSpecialRequestsInfiniteQuery';
+
+/** The customer's special requests, as far as they are loaded, and the ways to change them. */
+export function useSpecialRequests() {
+  const { store } = useGroceryStore();
+  const { data, isError, isFetching, hasNextPage, fetchNextPage } = useSpecialRequestsInfiniteQuery(
+    store.store_location_id,
+  );
+  return {
+    /** Newest first; absent while nothing is loaded. */
+    results: data && newestFirst(data.pages),
+    isError,
+    isFetching,
+    fetchMore: () => {
+      if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
+    },
+    createSpecialRequest: useCreateSpecialRequestMutation().mutate,
+    updateSpecialRequest: useUpdateSpecialRequestMutation().mutate,
+    deleteSpecialRequest: useDeleteSpecialRequestMutation().mutate,
+  };
+}
+
+const timeOf = ({ updated_at }: SpecialRequestRecord) => new Date(updated_at).getTime();
+const newestFirst = (pages: SpecialRequestsPage[]) =>
+  pages.flatMap(({ results }) => results).sort((a, b) => timeOf(b) - timeOf(a));

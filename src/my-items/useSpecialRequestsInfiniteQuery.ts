@@ -1,0 +1,25 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { TIME_IN_MILLISECONDS } from '../config/constants';
+import { ENDPOINT } from '../net/ENDPOINT';
+import { fetchWithAuth } from '../net/fetchWithAuth';
+import { QUERIES } from '../net/QUERIES';
+import type { SpecialRequestsPage } from './SpecialRequestRecord';
+
+async function fetchPage(pageParam: number): Promise<SpecialRequestsPage> {
+  const { body } = await fetchWithAuth<Omit<SpecialRequestsPage, 'pageParam'>>(
+    ENDPOINT.SPECIAL_REQUESTS,
+    { params: { page: pageParam } },
+  );
+  return { ...body, pageParam };
+}
+
+/** The list is the customer's, the same at every store; but without a store nobody needs it. */
+export const useSpecialRequestsInfiniteQuery = (storeLocationId: number | null | undefined) =>
+  useInfiniteQuery({
+    queryKey: [QUERIES.SPECIAL_REQUESTS],
+    queryFn: ({ pageParam }) => fetchPage(pageParam),
+    initialPageParam: 1,
+    getNextPageParam: ({ page, total_pages }) => (page < total_pages ? page + 1 : undefined),
+    enabled: !!storeLocationId,
+    staleTime: 10 * TIME_IN_MILLISECONDS.MINUTE,
+  });
