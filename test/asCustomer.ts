@@ -24,7 +24,9 @@ export async function asCustomer(email: string, part?: Patch<World>) {
 export async function changeToStore(id: number) {
   const addressId = store.getState().user.default_shopping_address_id!;
   const { delivery = [] } = await getAvailableStores(addressId);
-  act(() => void store.dispatch(changeStoreAction({ store: delivery.find((one) => one.id === id)! })));
+  act(
+    () => void store.dispatch(changeStoreAction({ store: delivery.find((one) => one.id === id)! })),
+  );
   await wait(0);
 }
 

@@ -66,7 +66,10 @@ async function begin(...faults: Fault[]) {
 const START = '1.2 bananas, 2 milk (blue)';
 
 type Event = () => unknown;
-const press = (gesture: Event): Event => () => act(() => void Promise.resolve(gesture()).catch(NOOP));
+const press =
+  (gesture: Event): Event =>
+  () =>
+    act(() => void Promise.resolve(gesture()).catch(NOOP));
 const plus = (name: Name, more = {}) => press(() => addToCart({ product: item(name), ...more }));
 const minus = (name: Name, more = {}) =>
   press(() => removeFromCart({ product: item(name), ...more }));

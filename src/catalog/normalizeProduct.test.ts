@@ -16,12 +16,27 @@ const promotion = (category_id: number, start_date: string, white_label_key = 'l
   ({ category_id, start_date, white_label_key }) as ProductPromotion;
 
 test.each<[ServerProduct, object]>([
-  [{ brand_name: 'Acme', name: 'Milk' }, { name: 'Acme Milk', key: 'Acme Milk' }],
-  [{ product_id: 7, name: 'Milk', brand_name: null }, { name: 'Milk', key: 7 }],
+  [
+    { brand_name: 'Acme', name: 'Milk' },
+    { name: 'Acme Milk', key: 'Acme Milk' },
+  ],
+  [
+    { product_id: 7, name: 'Milk', brand_name: null },
+    { name: 'Milk', key: 7 },
+  ],
   [{ bogo: true }, { bogo: false, nutrition_attributes_for_you: undefined }],
-  [{ ...bananas, quantity: 1.2 }, { normalizedQuantity: 3, unitLabel: 'bananas', unitPrice: 1 }],
-  [{ ...bananas, unit_weight: 0.25, quantity: 0.25 }, { quantity: 0.25, unitLabel: 'banana' }],
-  [{ ...weighed, quantity: 1, description_label: [] }, { unitLabel: 'lb', unitPrice: 2.5 }],
+  [
+    { ...bananas, quantity: 1.2 },
+    { normalizedQuantity: 3, unitLabel: 'bananas', unitPrice: 1 },
+  ],
+  [
+    { ...bananas, unit_weight: 0.25, quantity: 0.25 },
+    { quantity: 0.25, unitLabel: 'banana' },
+  ],
+  [
+    { ...weighed, quantity: 1, description_label: [] },
+    { unitLabel: 'lb', unitPrice: 2.5 },
+  ],
   [
     { images: [], image_url: 'https://a/1', secondary_images: ['', ...'1234567'.split('')] },
     { image: { url: '' }, imageAssets: { thumbnail: undefined, images: '123456'.split('') } },
@@ -53,11 +68,19 @@ test.each<[ServerProduct, object]>([
   ],
   [{ ingredients: 'Oats' }, { nutrition: [{ ingredients: 'Oats', nutritionLabels: [] }] }],
   [
-    { allergen_info: 'Nuts', nutritional_details: { products: [{ warnings: 'Nuts', labels: [{}] }] } },
+    {
+      allergen_info: 'Nuts',
+      nutritional_details: { products: [{ warnings: 'Nuts', labels: [{}] }] },
+    },
     { nutrition: [{ warnings: '', nutritionLabels: [] }] },
   ],
   [
-    { parent: { variation_sizes: [{ size: 'S' }], variation_colors: [] } as unknown as ServerVariationParent },
+    {
+      parent: {
+        variation_sizes: [{ size: 'S' }],
+        variation_colors: [],
+      } as unknown as ServerVariationParent,
+    },
     { parent: { variationDimensions: [{ key: 'color' }, { options: [{ name: 'S' }] }] } },
   ],
 ])('%j is held with %j', (product, fields) => {
@@ -78,8 +101,14 @@ test.each<[ServerProduct, number]>([
 
 test.each<[ServerProduct, (string | undefined)[]]>([
   [{ product_type: 'normal', price: 3, size: '1 gal' }, ['$3.00', undefined, '1 gal', '1 gal']],
-  [{ ...bananas, ...twoForOne }, ['$0.80', '$2.00 per lb', 'per banana (approx.)', 'About 0.4 lb per banana']],
-  [{ ...bananas, unit_weight: 1.5 }, ['$3.75', '$2.50 per lb', 'per banana (approx.)', 'About 1.5 lbs per banana']],
+  [
+    { ...bananas, ...twoForOne },
+    ['$0.80', '$2.00 per lb', 'per banana (approx.)', 'About 0.4 lb per banana'],
+  ],
+  [
+    { ...bananas, unit_weight: 1.5 },
+    ['$3.75', '$2.50 per lb', 'per banana (approx.)', 'About 1.5 lbs per banana'],
+  ],
   [{ ...bananas, description_label: [] }, ['$2.50', '$2.50 per lb', 'per lb', 'per lb']],
 ])('%j reads %j', (product, texts) => {
   const p = normalizeProduct(product);

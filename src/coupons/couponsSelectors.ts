@@ -32,6 +32,8 @@ export const getCompletedCouponsAnalytics = createSelector([getCompletedCoupons]
 );
 /** Of those that will be taken off: the clipped ones. */
 export const getEarliestCouponExpiry = createSelector([getCompletedCoupons], (coupons) => {
-  const ends = coupons.flatMap(({ isClipped, expired_at }) => (isClipped && expired_at ? Date.parse(expired_at) : []));
+  const ends = coupons.flatMap(({ isClipped, expired_at }) =>
+    isClipped && expired_at ? Date.parse(expired_at) : [],
+  );
   return ends.length ? new Date(Math.min(...ends)) : null;
 });

@@ -30,7 +30,11 @@ const layer = (shapes: object[], moves: object = {}) => ({
   shapes,
 });
 
-const corners = [[-12, 1], [-4, 9], [12, -8]];
+const corners = [
+  [-12, 1],
+  [-4, 9],
+  [12, -8],
+];
 // The player writes into these lists: no two may be the same one.
 const straight = () => corners.map(() => [0, 0]);
 const check = layer([
