@@ -40,6 +40,7 @@ export function AddInstructionsButton({
     <Touchable
       aria-label={text}
       disabled={isDisabled}
+      hitSlop={isLarge ? undefined : REACH}
       onPress={open}
       style={[cls('flx-row aic br1'), cls(isLarge ? 'asc' : 'asfs'), style]}
     >
@@ -50,3 +51,5 @@ export function AddInstructionsButton({
     </Touchable>
   );
 }
+/** Downwards: above it lies a row's coupon. */
+const REACH = { top: 6, bottom: 16, left: 8, right: 8 };

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTrackProduct } from '../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../analytics/vocabulary';
-import { ICONS } from '../components/icons/ICONS';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import { format } from '../text/format';
@@ -43,7 +42,7 @@ export function CompactQuantity({ product: given, style }: CompactQuantityProps)
         <StepButton
           ref={plus}
           label={formatProductAccessibilityLabel(product, 'add', context, step)}
-          icon={ICONS.PLUS}
+          icon="plus"
           isFilled={!isInCart}
           disabled={isAtLimit(product)}
           onPress={() => {

@@ -5,7 +5,7 @@ import { openApp, pass } from '../../test/openApp';
 import { showScreen } from '../../test/showScreen';
 import { Analytics } from '../analytics/Analytics';
 import { CriteoService } from '../analytics/CriteoService';
-import { Icon } from '../components/icons/Icon';
+import { Svg } from '../components/pictures/Svg';
 import { NavigationService } from '../navigation/NavigationService';
 import { told } from '../platform/stand-ins/told';
 import { getZarvoProducts } from './getZarvoProducts';
@@ -45,7 +45,7 @@ const press = (name: string | RegExp) =>
 const pressTile = () => fireEvent.press(screen.getByTestId('tile'));
 const isOpen = () => screen.queryByLabelText(/^Remove /) !== null;
 const hasBin = () =>
-  screen.UNSAFE_queryAllByType(Icon).some(({ props }) => /trash/.test(props.name));
+  screen.UNSAFE_queryAllByType(Svg).some(({ props }) => /trash/.test(props.name));
 const events = () => told.analytics!.flatMap(([kind, name]) => (kind === 'track' ? name : []));
 
 test('the plus adds at once, stays open while it is used, and tells the advertiser of the first piece only', async () => {

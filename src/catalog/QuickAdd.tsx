@@ -4,7 +4,6 @@ import { CriteoService } from '../analytics/CriteoService';
 import { useTrackProduct } from '../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../analytics/vocabulary';
 import { useOneShot } from '../components/hooks/useOneShot';
-import { ICONS } from '../components/icons/ICONS';
 import { cls } from '../components/theme/classes';
 import { applyOpacity, COLORS } from '../components/theme/colors';
 import { format } from '../text/format';
@@ -58,7 +57,7 @@ export function QuickAdd({ product, style, onExpandedStateChanged, onIncrement }
         <StepButton
           ref={plus}
           label={labelOfPlus(line, showsQuantity)}
-          icon={ICONS.PLUS}
+          icon="plus"
           isFilled={!isExpanded}
           disabled={isExpanded && isAtLimit(product)}
           onPress={product.parent ? pickVariation : press}

@@ -21,7 +21,7 @@ export function ShelvesList({ shelves, ...list }: { shelves: ShelfRecord[] } & L
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (
         <Analytics shelf_location={SCREEN_LOCATIONS.SEARCH} shelf_index={index}>
-          <PebwinShelf shelf={item} preventAnalytics={!viewed[index]} style={cls('pt3 pb1')} />
+          <PebwinShelf shelf={item} preventAnalytics={!viewed[index]} style={cls('pt3')} />
         </Analytics>
       )}
       onItemImpression={onItemImpression}

@@ -4,7 +4,6 @@ import { useTrackProduct } from '../../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../../analytics/vocabulary';
 import { setFocus } from '../../components/accessibility/setFocus';
 import { useMount } from '../../components/hooks/useMount';
-import { ICONS } from '../../components/icons/ICONS';
 import { formatProductAccessibilityLabel } from '../formatProductAccessibilityLabel';
 import type { CardLine } from '../useCardLine';
 import { StepButton } from './StepButton';
@@ -27,7 +26,7 @@ export function RemoveButton({ line, plus, onRemoved }: RemoveButtonProps) {
   return (
     <StepButton
       label={formatProductAccessibilityLabel(product, 'remove', context, step)}
-      icon={product.quantity <= step ? ICONS.TRASH : ICONS.MINUS}
+      icon={product.quantity <= step ? 'trash' : 'minus'}
       onFocus={() => (hasFocus.current = true)}
       onBlur={() => (hasFocus.current = false)}
       onPress={() => {

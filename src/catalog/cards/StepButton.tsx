@@ -2,13 +2,14 @@ import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 import { Touchable, type TouchableProps } from '../../components/buttons/Touchable';
 import { withHaptic } from '../../components/buttons/withHaptic';
-import { Icon, type IconName } from '../../components/icons/Icon';
+import { Svg } from '../../components/pictures/Svg';
 import { cls } from '../../components/theme/classes';
+import { type Color, COLORS } from '../../components/theme/colors';
 
 interface StepButtonProps extends Pick<TouchableProps, 'disabled' | 'onFocus' | 'onBlur'> {
   ref?: Ref<View>;
   label: string;
-  icon: IconName;
+  icon: 'plus' | 'minus' | 'trash';
   /** Strong while it stands alone, light beside a quantity. */
   isFilled?: boolean;
   onPress: () => void;
@@ -31,13 +32,24 @@ export function StepButton({
         const look = LOOKS[lookOf(props.disabled, isFilled, pressed)];
         return (
           <View style={[cls('min-w4 h4 aic jcc ba br5'), look.box]}>
-            {children ?? <Icon name={icon} color={look.icon} />}
+            {children ?? <BoldIcon name={icon} color={look.icon} />}
           </View>
         );
       }}
     </Touchable>
   );
 }
+
+/** At this size the lines of the plain icons are one faint pixel: an outline gives them weight. */
+const BoldIcon = ({ name, color }: { name: StepButtonProps['icon']; color: Color }) => (
+  <Svg
+    name={name}
+    size={{ width: 16, height: 16 }}
+    color={color}
+    stroke={COLORS[color]}
+    strokeWidth={name === 'trash' ? 6 : 16}
+  />
+);
 
 const LOOKS = {
   disabled: { box: cls('b--GREY_3'), icon: 'GREY_4' },
