@@ -36,6 +36,7 @@ test.each([
   [{ action: 'goToOrders', modal: 'account' }, 'Orders', undefined],
   [{ modal: 'account', path: 'goToOrders' }, 'Account', undefined],
   [{ path: 'favorites' }, 'MyItemsScreen', { initialTab: 'Favorites' }],
+  [{ action: 'plans' }, 'PpoPacksActionSheetOrModal', { initialState: 'View' }],
   [{ action: 'deals', categoryId: '7' }, 'Deals', undefined],
   [
     { action: 'deals', categoryId: '7', category_name: 'Fruit' },

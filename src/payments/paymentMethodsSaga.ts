@@ -4,7 +4,7 @@ import { CHECKOUT_EVENTS } from '../analytics/vocabulary';
 import { getCheckoutStep } from '../checkout/newOrderSelectors';
 import { showOkAlert } from '../components/overlays/alerts';
 import { type ApiError, callApi } from '../net/callApi';
-import { describeFailure } from '../net/displayLarkoAPIError';
+import { describeFailure, displayLarkoAPIError } from '../net/displayLarkoAPIError';
 import { PAYMENT_METHODS } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
 import { callBack } from '../state/callBack';
@@ -32,7 +32,7 @@ function* createPaymentMethodSaga({
   if (error) {
     yield* put({ type: PAYMENT_METHODS.CREATE_PAYMENT_METHOD_FAILURE, payload: error.payload });
     yield* trackFailureInCheckout(error);
-    const body = error.payload?.error?.message || TEXT.VIEW_NEW_PAYMENT_METHOD_ERROR;
+    const body = displayLarkoAPIError(error.payload) || TEXT.VIEW_NEW_PAYMENT_METHOD_ERROR;
     return yield* explain(TEXT.VIEW_NEW_PAYMENT_METHOD_ERROR_TITLE, body, onFailure);
   }
 

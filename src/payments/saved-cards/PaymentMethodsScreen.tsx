@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { use, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
+import { AccessibilityContext } from '../../components/accessibility/AccessibilityContext';
 import { MessageBox } from '../../components/feedback/MessageBox';
 import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
@@ -45,6 +46,9 @@ export function PaymentMethodsScreen() {
   const showsCards = hasCards && !isBusy;
   // Without cards, and with the list known, it is the first card that is being saved.
   const isUpdating = isBusy && (hasCards || outcome === 'loaded');
+  // What had the focus went with the list: after the overlay the screen begins anew.
+  const { focus } = use(AccessibilityContext);
+  useEffect(() => (isUpdating ? focus : undefined), [isUpdating, focus]);
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle

@@ -1,7 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getAvailableCreditCards } from '../../checkout/newOrderSelectors';
+import { useSetDefaultAccessibilityFocusRef } from '../../components/accessibility/useSetDefaultAccessibilityFocusRef';
 import { ActionSheet } from '../../components/action-sheet/ActionSheet';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
 import { SheetTitle } from '../../components/overlays/SheetTitle';
@@ -15,6 +17,7 @@ export function CheckoutPaymentMethodSheet() {
   const { params } = useRoute<RouteProp<Routes, 'CheckoutPaymentMethodSheet'>>();
   const cards = useSelector(getAvailableCreditCards);
   const sheet = useRef<ActionSheetHandle>(null);
+  const title = useSetDefaultAccessibilityFocusRef();
   const isAnswered = useRef(false);
 
   async function answer(tell: () => void) {
@@ -26,7 +29,11 @@ export function CheckoutPaymentMethodSheet() {
   return (
     <ActionSheet
       ref={sheet}
-      header={<SheetTitle>{TEXT.PAYMENT_ACTION_SHEET_PAYMENT_METHOD}</SheetTitle>}
+      header={
+        <View ref={title}>
+          <SheetTitle>{TEXT.PAYMENT_ACTION_SHEET_PAYMENT_METHOD}</SheetTitle>
+        </View>
+      }
     >
       <PaymentSheetContent
         paymentMethods={cards}

@@ -18,7 +18,7 @@ export function PassCutOut({ passesLeft }: { passesLeft?: number }) {
   return (
     <View style={cls('mb2')}>
       <View style={TRIANGLE} />
-      <TouchableBackgroundOverlay style={cls('flx-row aic pa3 br2 bg-TEAL_LIGHT')} onPress={buy}>
+      <TouchableBackgroundOverlay style={cls('flx-row aic pa3 br1 bg-TEAL_LIGHT')} onPress={buy}>
         <View style={cls('flx-i pr2')}>
           <Text style={cls('f_b2 GREY_9')}>
             {hasPasses
@@ -39,7 +39,7 @@ export function PassCutOut({ passesLeft }: { passesLeft?: number }) {
 
 const TRIANGLE = {
   alignSelf: 'flex-end',
-  marginRight: 8, // clear of the box's round corner
+  marginRight: 4, // clear of the box's round corner
   borderWidth: 12,
   borderTopWidth: 0,
   borderColor: COLORS.TRANSPARENT,
