@@ -185,13 +185,15 @@ test('watchers hear of a step before it is sent, and the opposite when it fails'
   stops.forEach((stop) => stop());
 });
 
-test('a failed note and a failed bulk add are told', async () => {
+test('a failed note, one without a line and a failed bulk add are told', async () => {
   await begin({ match: 'CART_UPDATE', status: 500 }, { match: 'CART_BULK_ADD', status: 500 });
   const alert = jest.spyOn(Alert, 'alert');
   await note('milk', 'red')();
+  await note('oat', 'plain')();
   await act(async () => expect(await addMultipleToCart([{ id: IDS.oat, qty: 1 }])).toBe(false));
   await shows(START)();
-  expect(alert.mock.calls.map(([title]) => title)).toEqual(Array(2).fill('Something went wrong'));
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(Array(3).fill('Something went wrong'));
+  expect(requestsTo(world, 'CART_UPDATE')).toHaveLength(1);
 });
 
 test('the cart counts pieces, knows when it is all alcohol, and names each promotion once', async () => {

@@ -75,7 +75,11 @@ export function updateProduct(product: CartItem, note: string) {
   void changeCart({
     kind: 'note',
     line: lineName(product),
-    getRequest: (cart) => noteRequest(lineIn(cart, product) ?? product, note),
+    getRequest: (cart) => {
+      const line = lineIn(cart, product);
+      if (!line) throw new Error('The cart has no line for this note');
+      return noteRequest(line, note);
+    },
     onAnswer: () => (cart) => withNote(cart, product, note),
     readAfter: 0,
   })
