@@ -84,7 +84,7 @@ test('a page of another store opens after a yes to the change', async () => {
   expect(title).toMatch(/^View this page on \w/);
   act(onConfirm);
   await settle();
-  expect(shown().name).toBe('Cart');
+  expect(shown().name).toBe('ShoppingCart');
 });
 
 test('a link to an order waits for the orders, and stays with them when it is not theirs', async () => {

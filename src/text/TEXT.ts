@@ -450,6 +450,8 @@ export const TEXT = {
   SUBSTITUTIONS_LEARN_MORE_MODAL_TITLE: 'How backups work',
   SUBSTITUTIONS_LEARN_MORE_MODAL_BODY:
     'Your shopper will look for the backup items you’ve chosen. For items without backup options, they’ll pick a substitute according to your instructions on the checkout page.\n\nWe will remember your backups for future orders, and you can edit them anytime before checkout.',
+  DELIVERY_WINDOW_AVAILABLE: 'Available',
+  DELIVERY_WINDOW_UNAVAILABLE: 'Unavailable',
   DELIVERY_WINDOW_SELECTOR_PICKUP_WINDOW_TITLE: 'Pickup window',
   DELIVERY_WINDOW_SELECTOR_DELIVERY_WINDOW_TITLE: 'Delivery window',
   DELIVERY_WINDOW_SELECTOR_WINDOW_EMPTY: 'No more delivery windows available',

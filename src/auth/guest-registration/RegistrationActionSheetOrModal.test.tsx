@@ -54,7 +54,8 @@ test('a registration that fails keeps what was typed, and leads on when it succe
   screen.getByText('Welcome to Larko, Nora!');
   press('Continue to Checkout');
   await pass(1);
-  expect(navigatorRef.getCurrentRoute()).toMatchObject({ name: 'Cart', params: { from: 'here' } });
+  const opened = navigatorRef.getRootState()?.routes[0]?.state?.routes.at(-1);
+  expect(opened).toMatchObject({ name: 'Cart', params: { from: 'here' } });
 });
 
 test('the offer for new customers is still there after a look at the log-in', async () => {

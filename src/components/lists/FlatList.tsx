@@ -1,7 +1,13 @@
 import type { Ref } from 'react';
-import { type FlatListProps as NativeProps, FlatList as NativeFlatList } from 'react-native';
+import {
+  type FlatListProps as NativeProps,
+  FlatList as NativeFlatList,
+  type ScrollView,
+  type View,
+} from 'react-native';
 import { SCROLLING } from './ScrollView';
 
+export type FlatListHandle<Item> = NativeFlatList<Item>;
 export interface FlatListProps<Item> extends NativeProps<Item> {
   ref?: Ref<NativeFlatList<Item>>;
 }
@@ -9,3 +15,7 @@ export interface FlatListProps<Item> extends NativeProps<Item> {
 export const FlatList = <Item,>(props: FlatListProps<Item>) => (
   <NativeFlatList {...SCROLLING} {...props} />
 );
+
+/** The view that holds a list's rows, for `animateNextLayout`. */
+export const rowsOf = <Item,>(list: FlatListHandle<Item> | null): View | undefined =>
+  (list?.getNativeScrollRef() as ScrollView | undefined)?.getInnerViewNode();

@@ -40,12 +40,18 @@ export const TabChildContext = createContext(0);
 TabChildContext.displayName = 'TabChildContext';
 
 /** Holds paging tabs and, anywhere inside, the screen's own header for them. */
-export function TabContextProvider({ children }: { children: ReactNode }) {
+export function TabContextProvider({
+  initialTab = 0,
+  children,
+}: {
+  initialTab?: number;
+  children: ReactNode;
+}) {
   const [tabs, setTabs] = useState<RegisteredTab[]>([]);
-  const [activeTab, setActiveTab] = useState(0);
+  const [activeTab, setActiveTab] = useState(initialTab);
   const [pageWidth, setPageWidth] = useState(WINDOW.WIDTH);
-  const scrollPosition = useSharedValue(0);
-  const pagesScrolled = useSharedValue(0);
+  const scrollPosition = useSharedValue(initialTab * WINDOW.WIDTH);
+  const pagesScrolled = useSharedValue(initialTab);
   const scrollViewRef = useAnimatedRef<Animated.ScrollView>();
   return (
     <TabContext

@@ -1,9 +1,8 @@
-import { ActivityIndicator } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EmptyState } from '../../components/feedback/EmptyState';
 import { RetryBox } from '../../components/feedback/RetryBox';
+import { Spinner } from '../../components/feedback/Spinner';
 import { cls } from '../../components/theme/classes';
-import { COLORS } from '../../components/theme/colors';
 import emptyPaymentMethods from '../../images/empty-payment-methods.png';
 import { TEXT } from '../../text/TEXT';
 import { fetchPaymentMethods } from '../paymentMethodsActions';
@@ -13,10 +12,7 @@ import { getPaymentMethodsOutcome } from '../paymentMethodsSelectors';
 export function NoCards({ onAdd }: { onAdd: () => void }) {
   const dispatch = useDispatch();
   const outcome = useSelector(getPaymentMethodsOutcome);
-  if (!outcome)
-    return (
-      <ActivityIndicator size="large" color={COLORS.TEAL} aria-label="Loading" style={cls('mt5')} />
-    );
+  if (!outcome) return <Spinner />;
   if (outcome === 'failed')
     return <RetryBox onRetry={() => dispatch(fetchPaymentMethods())} style={cls('ma3')} />;
   return (

@@ -1,0 +1,76 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { MESSAGE_BOX_VARIANTS, MessageBox } from '../components/feedback/MessageBox';
+import { PagingTab } from '../components/paging-tabs/PagingTab';
+import { PagingTabs } from '../components/paging-tabs/PagingTabs';
+import { TabContextProvider } from '../components/paging-tabs/TabContext';
+import { cls } from '../components/theme/classes';
+import { TEXT } from '../text/TEXT';
+import type { TimeSlot, TimeSlotDay } from './TimeSlot';
+import { parseWindowDate } from './windowDates';
+import { DeliveryWindowHeaders } from './windows/DeliveryWindowHeaders';
+import { DeliveryWindowTimeSlots, type WindowChoice } from './windows/DeliveryWindowTimeSlots';
+import { nameDay } from './windows/nameDay';
+
+interface DeliveryWindowsProps extends WindowChoice {
+  deliveryWindows: TimeSlotDay[];
+  /** When the first of the order's coupons ends. */
+  earliestCouponExpiry?: Date | null;
+  /** Of every day's page. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Day tabs, and the windows of each day to choose from. It fills the height that it is given. */
+export function DeliveryWindows({
+  deliveryWindows: days,
+  earliestCouponExpiry: expiry,
+  style,
+  ...choice
+}: DeliveryWindowsProps) {
+  const chosen = choice.selectedTimeSlot;
+  const losesCoupon = expiry && chosen?.date && parseWindowDate(chosen.date) > expiry;
+  return (
+    // Pages name themselves once, so other days need other pages.
+    <TabContextProvider
+      key={days.map(({ date }) => date).join()}
+      initialTab={dayToOpen(days, chosen)}
+    >
+      <DeliveryWindowHeaders style={cls('gutter-h pv2')} />
+      <PagingTabs>
+        {days.map((day, index) => {
+          const names = nameDay(day.date);
+          return (
+            <PagingTab key={day.date} {...names}>
+              <View
+                role="radiogroup"
+                aria-label={names.accessibilityLabel}
+                style={[cls('flx-i'), style]}
+              >
+                <DeliveryWindowTimeSlots
+                  {...choice}
+                  day={day}
+                  dayIndex={index}
+                  header={losesCoupon ? CouponWarning : undefined}
+                />
+              </View>
+            </PagingTab>
+          );
+        })}
+      </PagingTabs>
+    </TabContextProvider>
+  );
+}
+
+function dayToOpen(days: TimeSlotDay[], chosen?: TimeSlot | null) {
+  const index = days.findIndex(({ date, timeSlots }) =>
+    chosen?.date ? date === chosen.date : timeSlots.some(({ available }) => available),
+  );
+  return Math.max(0, index);
+}
+
+const CouponWarning = () => (
+  <MessageBox
+    type={MESSAGE_BOX_VARIANTS.ATTENTION}
+    text={TEXT.EXPIRY_WARNING}
+    style={cls('mh3 mv2')}
+  />
+);

@@ -1,0 +1,45 @@
+import { use } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../../components/buttons/Touchable';
+import { TabContext } from '../../components/paging-tabs/TabContext';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import { isMotionReduced } from '../../platform/isMotionReduced';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+
+/** A button for each day of the picker. The one whose page is in view is filled. */
+export function DeliveryWindowHeaders({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { tabs, activeTab, scrollViewRef, pageWidth } = use(TabContext);
+  const show = (page: number) =>
+    scrollViewRef.current?.scrollTo({ x: page * pageWidth, animated: !isMotionReduced() });
+  return (
+    <View role="tablist" style={[cls('flx-row'), ROW, style]}>
+      {tabs.map(({ title = '', subtitle }, page) => {
+        const isActive = page === activeTab;
+        const text = [cls(isActive ? 'tc WHITE' : 'tc GREY_9'), CLOSE];
+        return (
+          <Touchable
+            key={page}
+            role="tab"
+            selected={isActive}
+            aria-label={format(TEXT.TAB_COMPONENT_HEADER_ARIA_LABEL, title)}
+            style={[cls('flx-i pv2 br2'), cls(isActive ? 'bg-TEAL' : 'bg-GREY_1')]}
+            onPress={() => show(page)}
+          >
+            <Text numberOfLines={1} adjustsFontSizeToFit style={[cls('f_c1'), text]}>
+              {title}
+            </Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={[cls('f_b2'), text]}>
+              {subtitle}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const ROW = { gap: 4 };
+/** Six days must fit a phone. */
+const CLOSE = { letterSpacing: 0 };

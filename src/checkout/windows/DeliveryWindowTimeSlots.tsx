@@ -1,0 +1,91 @@
+import { type ComponentType, use, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useMount } from '../../components/hooks/useMount';
+import { animateNextLayout } from '../../components/layout/animateNextLayout';
+import { QUICK_CHANGE } from '../../components/layout/quickChange';
+import { FlatList, type FlatListHandle, rowsOf } from '../../components/lists/FlatList';
+import { type ItemImpression, WithImpressions } from '../../components/lists/WithImpressions';
+import { TabContext } from '../../components/paging-tabs/TabContext';
+import { getUseLargerDeliveryWindows } from '../../user/featureTogglesSelectors';
+import type { TimeSlot, TimeSlotDay } from '../TimeSlot';
+import { DeliveryWindowTimeSlot, ROW_HEIGHT } from './DeliveryWindowTimeSlot';
+import { EarlyDeliverySwitch } from './EarlyDeliverySwitch';
+import { isEarlyTimeSlot } from './isEarlyTimeSlot';
+
+/** The screen keeps what is chosen. */
+export interface WindowChoice {
+  selectedTimeSlot?: TimeSlot | null;
+  onTimeSlotSelected: (slot: TimeSlot, indexInDay: number) => void;
+  earlyDelivery?: boolean;
+  /** Also called at every choice of a window, since an early one turns the switch off. */
+  setEarlyDelivery?: (isOn: boolean) => void;
+  isPickUp?: boolean;
+  hideEarlyDelivery?: boolean;
+  onItemImpression?: (impression: ItemImpression<TimeSlot>) => void;
+}
+
+const Windows = WithImpressions(FlatList, {
+  itemVisiblePercentThreshold: 50,
+  minimumViewTime: 500,
+});
+/** Stay in view above a window that was chosen before. */
+const ROWS_ABOVE = 2;
+
+/** The windows of one day. */
+export function DeliveryWindowTimeSlots({
+  day,
+  dayIndex,
+  header,
+  selectedTimeSlot,
+  onTimeSlotSelected,
+  earlyDelivery = false,
+  setEarlyDelivery = NOOP,
+  isPickUp = false,
+  hideEarlyDelivery = false,
+  onItemImpression,
+}: WindowChoice & { day: TimeSlotDay; dayIndex: number; header?: ComponentType }) {
+  const list = useRef<FlatListHandle<TimeSlot>>(null);
+  const isInView = use(TabContext).activeTab === dayIndex;
+  const areWide = useSelector(getUseLargerDeliveryWindows);
+  const offersEarly = !isPickUp && !hideEarlyDelivery && !areWide;
+  const chosen = day.timeSlots.findIndex(
+    ({ time_slot_id }) => time_slot_id === selectedTimeSlot?.time_slot_id,
+  );
+  useMount(() => {
+    if (chosen > ROWS_ABOVE)
+      list.current?.scrollToOffset({ offset: (chosen - ROWS_ABOVE) * ROW_HEIGHT, animated: false });
+  });
+
+  function choose(slot: TimeSlot, index: number) {
+    if (index !== chosen) animateNextLayout(rowsOf(list.current), QUICK_CHANGE);
+    onTimeSlotSelected(slot, index);
+    setEarlyDelivery(earlyDelivery && !isEarlyTimeSlot(slot));
+  }
+
+  return (
+    <Windows
+      ref={list}
+      data={day.timeSlots}
+      keyExtractor={(_, index) => String(index)}
+      ListHeaderComponent={header}
+      renderItem={({ item: slot, index }) => (
+        <DeliveryWindowTimeSlot
+          slot={slot}
+          isChosen={index === chosen}
+          onPress={() => choose(slot, index)}
+        >
+          {index === chosen && offersEarly && slot.available && !isEarlyTimeSlot(slot) && (
+            <EarlyDeliverySwitch
+              date={slot.date}
+              isOn={earlyDelivery}
+              onChange={setEarlyDelivery}
+            />
+          )}
+        </DeliveryWindowTimeSlot>
+      )}
+      initialNumToRender={isInView ? day.timeSlots.length : undefined}
+      onItemImpression={onItemImpression}
+      preventAnalytics={!isInView}
+    />
+  );
+}
