@@ -53,3 +53,27 @@ void test('scripts come packed as the browser takes them, and foreign pages get 
     equal((await ask('/', {})).headers.get('content-security-policy'), "frame-ancestors 'none'");
     equal((await ask('/control/world', { origin: 'https://foreign.example' })).status, 403);
   }));
+
+void test('pictures have the size that their path names, within bounds, and differ from each other', () =>
+  withApp(async (page) => {
+    const ask = (picture: string) => fetch(new URL(`/media/${picture}.png`, page.url()));
+    const pictures = [
+      '400x400/product-10001',
+      '400x400/product-10001-1',
+      '400x400/product-10101',
+      '400x400/product-10105',
+      '960x480/endcap-701',
+      '750x500/promotion-305',
+      '48x48/category-22',
+      '120x120/swatch-red',
+    ];
+    const files = await Promise.all(
+      pictures.map(async (picture) => Buffer.from(await (await ask(picture)).arrayBuffer())),
+    );
+    deepEqual(
+      files.map((png) => `${png.readUInt32BE(16)}x${png.readUInt32BE(20)}`),
+      pictures.map((picture) => picture.split('/')[0]),
+    );
+    equal(new Set(files.map((png) => png.toString('base64'))).size, pictures.length);
+    for (const size of ['0x10', '10x1601']) equal((await ask(`${size}/product-10001`)).status, 404);
+  }));

@@ -17,3 +17,9 @@ export async function signInAs(name: string) {
   const grant = { grant_type: 'password', ...credentials };
   return (await ask('POST', ENDPOINT.AUTH_LOGIN, '', grant)).body;
 }
+
+/** `ask`, with the token of somebody from the demo world. */
+export async function askingAs(name: string) {
+  const { access_token } = await signInAs(name);
+  return (method: string, url: string, sent?: object) => ask(method, url, access_token, sent);
+}

@@ -2,7 +2,7 @@ import type { Store } from '../records/people';
 import type { KeptStore } from '../world';
 
 /** 'pepper-lime' */
-const slugOf = ({ name }: KeptStore) => name.toLowerCase().replace(/[^a-z]+/g, '-');
+export const slugOf = ({ name }: KeptStore) => name.toLowerCase().replace(/[^a-z]+/g, '-');
 export const logo = (store: KeptStore) => `/media/240x240/${slugOf(store)}-logo.png`;
 
 export const storeRecord = (store: KeptStore): Store => ({

@@ -238,7 +238,6 @@ export const PANTRY: Aisle[] = [
     pack: 'bag',
     blurb: 'For sharing, in theory.',
     facts: ['1 oz (28g)', 2, 24, 19, 1, 30],
-    diets: ['gluten_free'],
     items: [
       ['Malted milk balls', '🟤', '7 oz', 3.29, 'Sugar, malted milk, cocoa butter, cocoa mass'],
       ['Milk caramels', '🍬', '8 oz', 3.49, 'Sugar, milk, butter, sea salt'],

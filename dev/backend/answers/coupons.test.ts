@@ -1,0 +1,50 @@
+import { ENDPOINT } from '../../../src/net/ENDPOINT';
+import { askingAs } from '../../../test/askBackEnd';
+import { startWorld } from '../../../test/backEnd';
+import type { Coupon } from '../records/offers';
+
+const progressOf = (coupons: Coupon[]) =>
+  coupons.map(
+    (one) =>
+      `${one.coupon_id} ${one.qualified_product_ids_in_order.length} ${one.completion_percent}%`,
+  );
+
+test('progress counts pieces, and a weighed line once', async () => {
+  const cart = [
+    { product_id: 10004, qty: 1.2, note: '' },
+    { product_id: 10005, qty: 2.5, note: '' },
+    { product_id: 10022, qty: 2, note: '' },
+  ];
+  startWorld({
+    coupons: { 'c-103': { product_ids: [10004, 10005] } },
+    customers: { 1001: { carts: { 101: cart } } },
+  });
+  const ana = await askingAs('ana');
+  const { savings } = (await ana('POST', ENDPOINT.COUPONS_CALCULATE)).body;
+  expect(progressOf(savings.clipped_coupons)).toEqual(['c-102 0 0%', 'c-103 4 80%']);
+  expect(progressOf(savings.unclipped_coupons)).toEqual(['c-101 2 100%']);
+});
+
+test('an empty cart has no coupons, an own order has those of its lines', async () => {
+  startWorld({ customers: { 1001: { carts: null } } });
+  const [ana, dee] = [await askingAs('ana'), await askingAs('dee')];
+  const forOrder = `${ENDPOINT.COUPONS_CALCULATE}?order_id=100219`;
+  expect((await ana('POST', ENDPOINT.COUPONS_CALCULATE)).body.savings.clipped_coupons).toEqual([]);
+  const { savings } = (await ana('POST', forOrder)).body;
+  expect(progressOf(savings.clipped_coupons)).toContain('c-102 2 100%');
+  expect((await dee('POST', forOrder)).status).toBe(404);
+});
+
+test.each([
+  ['c-101', 1, 200],
+  ['c-101', 2, 422],
+  ['c-107', 1, 422],
+  ['c-999', 1, 422],
+])('clipping %s at store %i is answered with %i', async (id, store, status) => {
+  const world = startWorld();
+  const dee = await askingAs('dee');
+  const answer = await dee('POST', `${ENDPOINT.COUPONS_CLIP}?coupon_id=${id}&store_id=${store}`);
+  expect(answer.status).toBe(status);
+  const clipped = Object.keys(world.customers[1004]!.clipped_coupons ?? {});
+  expect(clipped).toEqual(status === 200 ? [id] : []);
+});
