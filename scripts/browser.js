@@ -1,13 +1,14 @@
 const { execSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
-const { delimiter, join } = require('node:path');
+const path = require('node:path');
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const USUAL_PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   'C:/Program Files/Google/Chrome/Application/chrome.exe',
 ];
-const onPath = (name) => process.env.PATH.split(delimiter).map((folder) => join(folder, name));
+const onPath = (name) =>
+  process.env.PATH.split(path.delimiter).map((folder) => path.join(folder, name));
 const isDebian = () =>
   existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
 

@@ -1,6 +1,6 @@
 // Runs one of the measurements in dev/measure on the built app: npm run measure -- startup
 const { readdirSync } = require('node:fs');
-const { parse } = require('node:path');
+const path = require('node:path');
 const { provideBrowser } = require('./browser');
 const { prepare } = require('./prepare');
 const { provideBuild } = require('./webBuild');
@@ -9,7 +9,7 @@ async function measure(name) {
   prepare();
   const names = readdirSync('dev/measure')
     .filter((file) => file.endsWith('.ts'))
-    .map((file) => parse(file).name);
+    .map((file) => path.parse(file).name);
   if (!names.includes(name)) {
     console.error(`npm run measure -- <name>, one of: ${names.join(', ')}`);
     process.exit(1);

@@ -1,6 +1,6 @@
 const { createHash } = require('node:crypto');
 const { readdirSync, readFileSync, rmSync, statSync, writeFileSync } = require('node:fs');
-const { join } = require('node:path');
+const path = require('node:path');
 const { promisify } = require('node:util');
 const { brotliCompress } = require('node:zlib');
 const { outcomeOf, startChild } = require('./children');
@@ -17,10 +17,10 @@ const SOURCES = [
 ];
 const MADE_FROM = 'dist/made-from.txt';
 
-const filesIn = (path) =>
-  statSync(path).isDirectory()
-    ? readdirSync(path).flatMap((name) => filesIn(join(path, name)))
-    : [path];
+const filesIn = (place) =>
+  statSync(place).isDirectory()
+    ? readdirSync(place).flatMap((name) => filesIn(path.join(place, name)))
+    : [place];
 
 /** One text for everything that the build is made from. */
 function fingerprint() {
