@@ -88,7 +88,10 @@ export type CommonRoutes = {
   OrderPaymentDetails: Open;
   OrderDetails: Open;
   OrderSimpleReceipt: Open;
-  OrderTipCustomOption: Open;
+  /** `option` is the custom tip so far, in dollars. `onSubmitTip` gets the new one as text: "12.50". */
+  OrderTipCustomOption:
+    | { option?: number; subTotal?: number; onSubmitTip: (amount: string) => void }
+    | undefined;
   OrderPlaced: { orderId: number };
   OrderReschedule: Open;
   AddInstructionsForm: Open;
@@ -238,7 +241,7 @@ export type SheetRoutes = {
 export type ModalRoutes = {
   PpoPacksPostCheckoutPurchaseModal: Open;
   PpoPacksPostCheckoutFreePassModal: Open;
-  LearnMoreModal: Open;
+  LearnMoreModal: undefined;
   ClearSearchHistoryModal: { resolve?: (shallClear: boolean) => void };
   OrderDiscountModal: Open;
   FreeDeliveryModal: Open;

@@ -1,0 +1,5 @@
+import { OrderTipCustomOption } from './custom-tip/OrderTipCustomOption';
+
+export const orderScreens = {
+  OrderTipCustomOption: () => OrderTipCustomOption,
+};

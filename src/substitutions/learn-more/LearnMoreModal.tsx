@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { MODAL_EVENTS } from '../../analytics/vocabulary';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { useMount } from '../../components/hooks/useMount';
+import { Modal, type ModalHandle } from '../../components/overlays/Modal';
+import { Svg } from '../../components/pictures/Svg';
+import { Heading } from '../../components/text/Heading';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import { TEXT } from '../../text/TEXT';
+
+const TOPIC = 'backup 101';
+const MESSAGE = { content: TOPIC, message_id: TOPIC, message_name: TOPIC, source: 'larko' };
+
+/** Explains what the shopper does with backups. */
+export function LearnMoreModal() {
+  const modal = useRef<ModalHandle>(null);
+  useMount(() => {
+    AnalyticsService.track(MODAL_EVENTS.MODAL_MESSAGE_VIEWED, MESSAGE);
+  });
+  const acknowledge = () => {
+    AnalyticsService.track(MODAL_EVENTS.MODAL_BUTTON_CLICKED, MESSAGE);
+    void modal.current?.close();
+  };
+  return (
+    <Modal ref={modal} useKeyboardAwareScrollView>
+      <View style={[cls('aic pb4'), { paddingHorizontal: 24 }]}>
+        <Svg name="backups" size={{ width: 90, height: 90 }} />
+        <Heading level={2} style={cls('mv3 f_t2 tc GREY_9')}>
+          {TEXT.SUBSTITUTIONS_LEARN_MORE_MODAL_TITLE}
+        </Heading>
+        <Text style={cls('f_b2 tc GREY_6')}>{TEXT.SUBSTITUTIONS_LEARN_MORE_MODAL_BODY}</Text>
+        <PrimaryButton text="OK" style={cls('mt4')} onPress={acknowledge} />
+      </View>
+    </Modal>
+  );
+}

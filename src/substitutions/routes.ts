@@ -1,0 +1,5 @@
+import { LearnMoreModal } from './learn-more/LearnMoreModal';
+
+export const substitutionModals = {
+  LearnMoreModal: () => LearnMoreModal,
+};
