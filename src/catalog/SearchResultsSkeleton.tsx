@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { cls } from '../components/theme/classes';
-import { SearchFiltersSkeleton } from './SearchFiltersSkeleton';
+import { SearchFiltersSkeleton } from './filters/SearchFiltersSkeleton';
 import { SearchGridSkeleton } from './SearchGridSkeleton';
 
 /** Fills what the header leaves of a page. */
 export const SearchResultsSkeleton = () => (
   <View aria-hidden testID="search-results-skeleton" style={cls('flx-i layer_0 ovh')}>
     <SearchFiltersSkeleton />
-    <View style={cls('flx-row gutter-h jcsb aic pt2 pb2')}>
+    <View style={cls('flx-row gutter-h jcsb aic pt3 pb2')}>
       <View style={cls('flx-i bg-SKELETON_FILL br2 max-wp50 h4 mt1')} />
       <View style={cls('flx-i bg-SKELETON_FILL br2 max-wp40 h3 mt1')} />
     </View>

@@ -87,7 +87,6 @@ export function SearchFilterActionSheet() {
         />
       }
       sections={filterSections(facets, query).map(fold)}
-      keyExtractor={({ filter }: FilterRow) => String(filter.category_id ?? filter.name)}
       initialNumToRender={24}
       stickySectionHeadersEnabled
       renderSectionHeader={({ section: { key, title, isOpen } }) =>

@@ -4,6 +4,7 @@ import { type Facet, type FacetItem, itemsOfFacet } from '../FacetItem';
 import type { SearchQuery } from '../queryBuilder';
 
 export interface FilterRow {
+  key: string;
   filter: FacetItem;
   /** Among all of its section. */
   index: number;
@@ -15,7 +16,12 @@ export interface FilterSection {
   rows: FilterRow[];
 }
 
-const rowsOf = (filters: FacetItem[]) => filters.map((filter, index) => ({ filter, index }));
+const rowsOf = (filters: FacetItem[]) =>
+  filters.map((filter, index) => ({
+    key: String(filter.category_id ?? filter.name),
+    filter,
+    index,
+  }));
 
 function categoryRows(categories: FacetItem[]) {
   const level = categories.find(({ active }) => active)?.hierarchyLevel ?? 0;

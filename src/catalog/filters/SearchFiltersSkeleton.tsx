@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { cls } from '../components/theme/classes';
+import { cls } from '../../components/theme/classes';
 
 export const SearchFiltersSkeleton = () => (
   <View aria-hidden style={cls('bg-WHITE ml3 mt1 flx-row ovh')}>
