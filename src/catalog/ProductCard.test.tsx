@@ -7,6 +7,8 @@ import { Analytics } from '../analytics/Analytics';
 import { CriteoService } from '../analytics/CriteoService';
 import { Svg } from '../components/pictures/Svg';
 import { NavigationService } from '../navigation/NavigationService';
+import { QUERIES } from '../net/QUERIES';
+import { queryClient } from '../net/queryClient';
 import { told } from '../platform/stand-ins/told';
 import { getZarvoProducts } from './getZarvoProducts';
 import { ProductCard } from './ProductCard';
@@ -16,7 +18,7 @@ import type { ProductRecord } from './ProductRecord';
 configure({ defaultIncludeHiddenElements: true });
 
 const [MILK, OAT_MILK, BANANAS, EGGS, RICE_CAKES] = [10001, 10002, 10004, 10009, 10011];
-const [RED_SHIRT, BLUE_SHIRT] = [10101, 10105];
+const [RED_SHIRT, BLUE_SHIRT, GRAY_SOCKS] = [10101, 10105, 10121];
 
 const push = jest.spyOn(NavigationService, 'push').mockImplementation(NOOP);
 const sendBeacon = jest.spyOn(CriteoService, 'sendBeacon').mockReturnValue(undefined);
@@ -190,6 +192,17 @@ test('a variation counts all its colours, and its plus opens the picker', async 
   await press(/^Adjust /);
   expect(isOpen()).toBe(false);
   expect(push).toHaveBeenCalledWith('VariationPickerActionSheetOrModal', expect.anything());
+});
+
+test('the price stands first, or last where the experiment says so', async () => {
+  const texts = () =>
+    screen.getAllByText(/^\$5|colors$|^1 pair/).map(({ children }) => children[0]);
+  await showTile(GRAY_SOCKS);
+  expect(texts()).toEqual(['$5.00', '+ 4 colors', '1 pair']);
+  const variations = { 'e2e-poc-experiment2': { value: 'bottom' } };
+  queryClient.setQueriesData({ queryKey: [QUERIES.TAMBERLYN_EXPERIMENTS] }, variations);
+  await pass(1);
+  expect(texts()).toEqual(['+ 4 colors', '1 pair', '$5.00']);
 });
 
 test('no other tile is drawn again by an add, nor by the read of the cart after it', async () => {
