@@ -47,7 +47,7 @@ async function changeStores(page: Page) {
 
   await openLink(page);
   await tap(question.getByRole('button', { name: 'Go to Corner Foods' }));
-  await page.getByRole('heading', { name: 'Cart' }).waitFor();
+  await page.getByRole('heading', { name: 'Cart', exact: true }).waitFor();
   deepEqual(await readChoice(page), [2, 'standard']);
   await page.keyboard.press('Escape');
   await storeButton(page, 'Corner Foods', HOME).waitFor();

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { MESSAGE_BOX_VARIANTS, MessageBox } from '../components/feedback/MessageBox';
 import { PagingTab } from '../components/paging-tabs/PagingTab';
 import { PagingTabs } from '../components/paging-tabs/PagingTabs';
@@ -19,6 +19,8 @@ interface DeliveryWindowsProps extends WindowChoice {
   style?: StyleProp<ViewStyle>;
 }
 
+const ROOM_FOR_WARNING = 600;
+
 /** Day tabs, and the windows of each day to choose from. It fills the height that it is given. */
 export function DeliveryWindows({
   deliveryWindows: days,
@@ -27,7 +29,9 @@ export function DeliveryWindows({
   ...choice
 }: DeliveryWindowsProps) {
   const chosen = choice.selectedTimeSlot;
-  const losesCoupon = expiry && chosen?.date && parseWindowDate(chosen.date) > expiry;
+  const losesCoupon = !!expiry && !!chosen && parseWindowDate(chosen.date) > expiry;
+  // At the head of a scrolled list nobody would see the warning: where there is room, it stays in view.
+  const isWarningFixed = useWindowDimensions().height >= ROOM_FOR_WARNING;
   return (
     // Pages name themselves once, so other days need other pages.
     <TabContextProvider
@@ -35,6 +39,7 @@ export function DeliveryWindows({
       initialTab={dayToOpen(days, chosen)}
     >
       <DeliveryWindowHeaders style={cls('gutter-h pv2')} />
+      {losesCoupon && isWarningFixed && <CouponWarning />}
       <PagingTabs>
         {days.map((day, index) => {
           const names = nameDay(day.date);
@@ -49,7 +54,7 @@ export function DeliveryWindows({
                   {...choice}
                   day={day}
                   dayIndex={index}
-                  header={losesCoupon ? CouponWarning : undefined}
+                  header={losesCoupon && !isWarningFixed ? CouponWarning : undefined}
                 />
               </View>
             </PagingTab>

@@ -50,7 +50,7 @@ function CartScreen() {
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle title={TEXT.CART} onDismiss={close} />
-      <ShoppingCart shelves={shelves}>
+      <ShoppingCart shelves={shelves} isEmpty={isEmpty}>
         {isEmpty ? <NoLines cart={cart} /> : <CartContent freeDelivery={freeDelivery} />}
       </ShoppingCart>
       <ShoppingCartFooter

@@ -13,6 +13,7 @@ export function DeliveryWindowHeaders({ style }: { style?: StyleProp<ViewStyle> 
   const { tabs, activeTab, scrollViewRef, pageWidth } = use(TabContext);
   const show = (page: number) =>
     scrollViewRef.current?.scrollTo({ x: page * pageWidth, animated: !isMotionReduced() });
+  const isTight = pageWidth / tabs.length < ROOM_FOR_A_DAY;
   return (
     <View role="tablist" style={[cls('flx-row'), ROW, style]}>
       {tabs.map(({ title = '', subtitle }, page) => {
@@ -27,10 +28,18 @@ export function DeliveryWindowHeaders({ style }: { style?: StyleProp<ViewStyle> 
             style={[cls('flx-i pv2 br2'), cls(isActive ? 'bg-TEAL' : 'bg-GREY_1')]}
             onPress={() => show(page)}
           >
-            <Text numberOfLines={1} adjustsFontSizeToFit style={[cls('f_c1'), text]}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[cls(isTight ? 'f_c3' : 'f_c1'), text]}
+            >
               {title}
             </Text>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={[cls('f_b2'), text]}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[cls(isTight ? 'f_b3' : 'f_b2'), text]}
+            >
               {subtitle}
             </Text>
           </Touchable>
@@ -40,6 +49,7 @@ export function DeliveryWindowHeaders({ style }: { style?: StyleProp<ViewStyle> 
   );
 }
 
+const ROOM_FOR_A_DAY = 60;
 const ROW = { gap: 4 };
 /** Six days must fit a phone. */
 const CLOSE = { letterSpacing: 0 };

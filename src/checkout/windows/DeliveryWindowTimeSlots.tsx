@@ -1,6 +1,5 @@
 import { type ComponentType, use, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useMount } from '../../components/hooks/useMount';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
 import { QUICK_CHANGE } from '../../components/layout/quickChange';
 import { FlatList, type FlatListHandle, rowsOf } from '../../components/lists/FlatList';
@@ -8,9 +7,10 @@ import { type ItemImpression, WithImpressions } from '../../components/lists/Wit
 import { TabContext } from '../../components/paging-tabs/TabContext';
 import { getUseLargerDeliveryWindows } from '../../user/featureTogglesSelectors';
 import type { TimeSlot, TimeSlotDay } from '../TimeSlot';
-import { DeliveryWindowTimeSlot, ROW_HEIGHT } from './DeliveryWindowTimeSlot';
+import { DeliveryWindowTimeSlot } from './DeliveryWindowTimeSlot';
 import { EarlyDeliverySwitch } from './EarlyDeliverySwitch';
 import { isEarlyTimeSlot } from './isEarlyTimeSlot';
+import { useChosenInView } from './useChosenInView';
 
 /** The screen keeps what is chosen. */
 export interface WindowChoice {
@@ -28,8 +28,6 @@ const Windows = WithImpressions(FlatList, {
   itemVisiblePercentThreshold: 50,
   minimumViewTime: 500,
 });
-/** Stay in view above a window that was chosen before. */
-const ROWS_ABOVE = 2;
 
 /** The windows of one day. */
 export function DeliveryWindowTimeSlots({
@@ -51,10 +49,7 @@ export function DeliveryWindowTimeSlots({
   const chosen = day.timeSlots.findIndex(
     ({ time_slot_id }) => time_slot_id === selectedTimeSlot?.time_slot_id,
   );
-  useMount(() => {
-    if (chosen > ROWS_ABOVE)
-      list.current?.scrollToOffset({ offset: (chosen - ROWS_ABOVE) * ROW_HEIGHT, animated: false });
-  });
+  const keepInView = useChosenInView(list, chosen);
 
   function choose(slot: TimeSlot, index: number) {
     if (index !== chosen) animateNextLayout(rowsOf(list.current), QUICK_CHANGE);
@@ -64,6 +59,7 @@ export function DeliveryWindowTimeSlots({
 
   return (
     <Windows
+      {...keepInView}
       ref={list}
       data={day.timeSlots}
       keyExtractor={(_, index) => String(index)}

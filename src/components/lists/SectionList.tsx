@@ -5,6 +5,7 @@ import {
 } from 'react-native';
 import { SCROLLING } from './ScrollView';
 
+export type SectionListHandle<Item, Section> = NativeSectionList<Item, Section>;
 export interface SectionListProps<Item, Section> extends NativeProps<Item, Section> {
   ref?: Ref<NativeSectionList<Item, Section>>;
 }
