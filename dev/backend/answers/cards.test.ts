@@ -1,18 +1,18 @@
 import { ENDPOINT } from '../../../src/net/ENDPOINT';
 import { format } from '../../../src/text/format';
-import { ask, signInAs } from '../../../test/askBackEnd';
+import { askingAs } from '../../../test/askBackEnd';
 import { startWorld } from '../../../test/backEnd';
 import type { Card } from '../records/orders';
 
 async function startAs(name: string) {
   startWorld();
-  const { access_token: token } = await signInAs(name);
+  const ask = await askingAs(name);
   return {
     add: (card_token: string, more = {}) =>
-      ask('POST', ENDPOINT.CREDIT_CARDS, token, { card_token, ...more }),
-    remove: (id: number) => ask('DELETE', format(ENDPOINT.DELETE_CREDIT_CARD, id), token),
+      ask('POST', ENDPOINT.CREDIT_CARDS, { card_token, ...more }),
+    remove: (id: number) => ask('DELETE', format(ENDPOINT.DELETE_CREDIT_CARD, id)),
     listed: async () =>
-      (await ask('GET', ENDPOINT.CREDIT_CARDS, token)).body.credit_cards.map(
+      (await ask('GET', ENDPOINT.CREDIT_CARDS)).body.credit_cards.map(
         (card: Card) => `${card.brand} ${card.last_4_digits}${card.default_source ? '*' : ''}`,
       ),
   };

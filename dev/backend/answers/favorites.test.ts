@@ -1,19 +1,19 @@
 import { ENDPOINT } from '../../../src/net/ENDPOINT';
 import { format } from '../../../src/text/format';
-import { ask, signInAs } from '../../../test/askBackEnd';
+import { askingAs } from '../../../test/askBackEnd';
 import { startWorld } from '../../../test/backEnd';
 import type { FavoritesGroup } from '../records/offers';
 
 test('groups are the customer’s own, show what a store sells, and the last one stays', async () => {
   startWorld({ products: { 10002: { not_sold_at: [2] } } });
-  const { access_token: token } = await signInAs('ben');
+  const ask = await askingAs('ben');
   const groups = async (storeId = 1) =>
-    (await ask('GET', `${ENDPOINT.FAVORITES_GROUPS}?store_id=${storeId}`, token)).body.map(
+    (await ask('GET', `${ENDPOINT.FAVORITES_GROUPS}?store_id=${storeId}`)).body.map(
       ({ title, products }: FavoritesGroup) =>
         [title, ...products.map(({ name, quantity }) => `${quantity} ${name}`)].join(', '),
     );
-  const remove = (id: number) => ask('DELETE', format(ENDPOINT.FAVORITES_GROUPS_BY_ID, id), token);
-  const { body: made } = await ask('POST', ENDPOINT.FAVORITES_GROUPS, token, {
+  const remove = (id: number) => ask('DELETE', format(ENDPOINT.FAVORITES_GROUPS_BY_ID, id));
+  const { body: made } = await ask('POST', ENDPOINT.FAVORITES_GROUPS, {
     title: 'Lunch',
     products: [
       { id: 10001, quantity: 1 },
@@ -21,7 +21,7 @@ test('groups are the customer’s own, show what a store sells, and the last one
     ],
   });
   const set = (id: number, quantity: number) =>
-    ask('PUT', format(ENDPOINT.FAVORITES_PRODUCT_UPDATE, made.id, id), token, { quantity });
+    ask('PUT', format(ENDPOINT.FAVORITES_PRODUCT_UPDATE, made.id, id), { quantity });
 
   await set(10001, 3);
   await set(10002, 1);

@@ -1,6 +1,6 @@
 import { ENDPOINT } from '../../../src/net/ENDPOINT';
 import { format } from '../../../src/text/format';
-import { ask, signInAs } from '../../../test/askBackEnd';
+import { askingAs } from '../../../test/askBackEnd';
 import { startWorld } from '../../../test/backEnd';
 
 test.each([
@@ -14,8 +14,8 @@ test.each([
   ],
 ])('once cancelled, %s', async (_, name, id, plan, ofCustomer) => {
   startWorld();
-  const { access_token: token } = await signInAs(name);
-  await ask('DELETE', format(ENDPOINT.MEMBERSHIP_CANCEL_REQUEST, id), token, { hard_delete: true });
-  expect((await ask('GET', ENDPOINT.MEMBERSHIP_SUBSCRIPTION, token)).body).toEqual(plan);
-  expect((await ask('GET', ENDPOINT.USER, token)).body.subscription).toEqual(ofCustomer);
+  const ask = await askingAs(name);
+  await ask('DELETE', format(ENDPOINT.MEMBERSHIP_CANCEL_REQUEST, id), { hard_delete: true });
+  expect((await ask('GET', ENDPOINT.MEMBERSHIP_SUBSCRIPTION)).body).toEqual(plan);
+  expect((await ask('GET', ENDPOINT.USER)).body.subscription).toEqual(ofCustomer);
 });

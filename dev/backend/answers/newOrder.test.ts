@@ -1,6 +1,6 @@
 import { ENDPOINT } from '../../../src/net/ENDPOINT';
 import { format } from '../../../src/text/format';
-import { ask, signInAs } from '../../../test/askBackEnd';
+import { askingAs } from '../../../test/askBackEnd';
 import { startWorld } from '../../../test/backEnd';
 import type { Patch } from '../layOver';
 import type { Credit } from '../records/offers';
@@ -17,8 +17,8 @@ const WINE = { order_lines: [some(10016, 1)] };
 /** Four gallons of milk for the last day at three, with the first card, unless told otherwise. */
 async function startAs(name: string, patch?: Patch<World>) {
   const world = startWorld(patch);
-  const { access_token: token } = await signInAs(name);
-  const get = async (url: string) => (await ask('GET', url, token)).body;
+  const ask = await askingAs(name);
+  const get = async (url: string) => (await ask('GET', url)).body;
   const customer = world.customers[(await get(ENDPOINT.USER)).id]!;
   const slots: TimeSlot[] = (await get(ENDPOINT.DELIVERY_WINDOWS)).time_slots;
   const noon = slots.findLast(({ start }) => start === '12pm')!;
@@ -29,9 +29,8 @@ async function startAs(name: string, patch?: Patch<World>) {
     time_slot_id: noon.time_slot_id + 3,
     order_lines: [some(10001, 4)],
   };
-  const price = (more = {}) => ask('POST', ENDPOINT.NEW_ORDER, token, { ...usual, ...more });
-  const place = (more = {}) =>
-    ask('POST', ENDPOINT.COMPLETE_NEW_ORDER, token, { ...usual, ...more });
+  const price = (more = {}) => ask('POST', ENDPOINT.NEW_ORDER, { ...usual, ...more });
+  const place = (more = {}) => ask('POST', ENDPOINT.COMPLETE_NEW_ORDER, { ...usual, ...more });
   return { world, customer, noon, get, price, place };
 }
 

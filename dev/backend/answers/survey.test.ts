@@ -1,6 +1,6 @@
 import { ENDPOINT } from '../../../src/net/ENDPOINT';
 import { format } from '../../../src/text/format';
-import { ask, signInAs } from '../../../test/askBackEnd';
+import { askingAs } from '../../../test/askBackEnd';
 import { startWorld } from '../../../test/backEnd';
 
 test.each([
@@ -8,13 +8,13 @@ test.each([
   ['keeps the first date', 'eli', 1005, undefined],
 ])('saving %s, and declining keeps the answers', async (_, name, id, taken) => {
   startWorld();
-  const { access_token: token } = await signInAs(name);
+  const ask = await askingAs(name);
   const url = format(ENDPOINT.PREFERENCES_SURVEY, id, 'product_preferences');
-  const before = (await ask('GET', url, token)).body;
+  const before = (await ask('GET', url)).body;
   const selections = { product: { grocery: { general_diet: [{ id: 'keto' }], food_label: [] } } };
-  await ask('PUT', url, token, { selections });
-  await ask('POST', `${url}/ignore`, token);
-  expect((await ask('GET', url, token)).body).toEqual({
+  await ask('PUT', url, { selections });
+  await ask('POST', `${url}/ignore`);
+  expect((await ask('GET', url)).body).toEqual({
     selections,
     first_taken_at: taken ?? before.first_taken_at,
     ignored_at: expect.any(String),

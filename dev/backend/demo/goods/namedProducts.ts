@@ -277,4 +277,9 @@ export const namedProducts = (): KeptProduct[] => [
     is_gone: true,
     description: '<p>Tomatoes, garlic and plenty of chili.</p>',
   }),
+  product([10043, 'Olive oil spread', 'Meadow', '15 oz', 4.2, 1203], '🫒', 'tub', {
+    description: '<p>Soft straight from the fridge, for bread and for baking.</p>',
+    ingredients: 'Water, olive oil, sunflower oil, sea salt.',
+    facts: ['1 tbsp (14g)', 8, 0, 0, 0, 75],
+  }),
 ];
