@@ -48,7 +48,7 @@ function add(item: CartItem, options: Omit<CartStep, 'product'>) {
   if (!order) return addToCart({ ...options, product });
 
   const amount = amountToAdd(product, line, options.quantity);
-  if (amount <= 0) return undefined;
+  if (!amount) return undefined;
   order.addToOrder(product, amount);
   if (options.note) order.addNoteToProduct(product, options.note);
   return undefined;

@@ -43,8 +43,8 @@ test('a row of pieces sold by weight shows their price, weight and number, and s
 });
 
 test('a row at its limit says so, and its plus is dead', async () => {
-  await showRow('Butter', { part: { purchaseLimit: 1 } });
-  expectTexts('Low stock', 'Limit: 1');
+  await showRow('Butter', { part: { purchaseLimit: 1, size: '2 paper wraps per box' } });
+  expectTexts('Low stock', 'Limit: 1', '2 paper wraps / box');
   expect(screen.getByLabelText(/^Add 1/)).toBeDisabled();
 });
 

@@ -14,8 +14,17 @@ export const lineName = (item: CartItem) =>
 /** What was asked for, or one step, cut to what the purchase limit leaves. */
 export function amountToAdd(item: CartItem, line: ProductRecord | undefined, quantity?: number) {
   const limit = item.purchaseLimit || line?.purchaseLimit || Infinity;
-  return roundQuantity(Math.min(quantity || quantityDelta(item), limit - (line?.quantity ?? 0)));
+  return within(limit - (line?.quantity ?? 0), quantity || quantityDelta(item));
 }
+
+/** The same, cut to what the line holds. */
+export const amountToRemove = (
+  item: CartItem,
+  line: ProductRecord | undefined,
+  quantity?: number,
+) => within(line?.quantity ?? 0, quantity || quantityDelta(item));
+
+const within = (most: number, amount: number) => Math.max(0, roundQuantity(Math.min(amount, most)));
 
 /** The cart with `change` more of an item, or less. A line keeps its note unless `note` brings one. */
 export function withStep(cart: CartRecord, item: CartItem, change: number, note?: string) {

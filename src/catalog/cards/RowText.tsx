@@ -35,7 +35,7 @@ export function RowText({ product, isHealthyChoiceCustomer, indicator }: RowText
   return (
     <View pointerEvents="box-none" style={cls('flx-i')}>
       <CardText>
-        <ProductPrice product={product} size={sizeLabel(product).replace('per ', '/ ')} />
+        <ProductPrice product={product} size={sizeLabel(product).replace(/\bper /, '/ ')} />
         {hasCustomLabel(product) && (
           <Text style={[cls('f_b3 GREY_6'), fade]}>{sizeDescriptor(product)}</Text>
         )}

@@ -40,10 +40,11 @@ export const usePressSurface: typeof phone.usePressSurface = (surface) => {
     else node.removeAttribute('aria-disabled');
   }, [ref, disabled]);
   const keys = { onKeyDown: (event: KeyboardEvent<HTMLElement>) => pressByKey(event, role) };
+  const state = STATE_OF_ROLE[role] ?? 'aria-pressed';
   return {
     role: role === 'adjustable' ? 'button' : role,
     onLayout,
-    ...(selected !== undefined && { [STATE_OF_ROLE[role] ?? 'aria-pressed']: selected }),
+    ...(selected !== undefined && { [state]: selected }),
     ...(disabled && { onLongPress: null, onPressIn: null }),
     ...keys,
   };

@@ -52,7 +52,7 @@ export function Touchable({
   children,
   ...props
 }: TouchableProps) {
-  const { testID, 'aria-label': label = props.accessibilityLabel } = props;
+  const label = props['aria-label'] ?? props.accessibilityLabel;
   const [ownRef, pressAndRemember] = useSetLastAccessibilityFocusRef(onPress);
   const screen = use(AccessibilityContext);
   const surface = usePressSurface({ ref: ownRef, role, selected, disabled, hitSlop, onLayout });
@@ -60,7 +60,7 @@ export function Touchable({
     if (isStrayTap(screen, event)) return;
     pressAndRemember(event);
     reportPress(ownRef.current);
-    const details = { testID, accessibilityLabel: label };
+    const details = { testID: props.testID, accessibilityLabel: label };
     crashReporter.leaveBreadcrumb('Touchable.onPress', details, 'user');
   };
   const content =
