@@ -5,5 +5,5 @@ export function parseWindowDate(date: string) {
 }
 
 /** By the device's calendar. */
-export const isToday = (date: string, now = new Date()) =>
-  parseWindowDate(date).toDateString() === now.toDateString();
+export const isToday = (date: string) =>
+  parseWindowDate(date).toDateString() === new Date().toDateString();

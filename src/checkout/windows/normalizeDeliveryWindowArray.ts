@@ -4,7 +4,7 @@ import type { ServerTimeSlot, TimeSlot } from '../TimeSlot';
  * "3PM" becomes "3 pm". The hour stays the server's own: worked out from the address's one UTC offset,
  * it would be wrong for the days after a change of clocks.
  */
-export const getFormattedHour = (hour: string | null | undefined) =>
+const getFormattedHour = (hour: string | null | undefined) =>
   (hour ?? '').replace(/\s*([ap]m)$/i, (_, half: string) => ` ${half.toLowerCase()}`);
 
 export const normalizeDeliveryWindowArray = (slots: ServerTimeSlot[] = [], utcOffset = '') =>
