@@ -19,6 +19,10 @@ export const getCouponById =
     return wallet[id ?? ''] ?? NO_COUPON;
   };
 
+/** Tells a coupon from the empty record of an unknown one. */
+export const isKnownCoupon = (coupon: Partial<CouponRecord>): coupon is CouponRecord =>
+  coupon.coupon_id !== undefined;
+
 /** Those whose products the cart holds, clipped or not. */
 export const getCompletedCoupons = createSelector([getCouponsWallet], (wallet) =>
   Object.values(wallet).filter(({ completion_percent }) => completion_percent === 100),

@@ -1,3 +1,4 @@
+import type { ProductRecord } from '../catalog/ProductRecord';
 import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
 import type { SearchQuery } from '../catalog/queryBuilder';
@@ -95,7 +96,7 @@ export type CommonRoutes = {
   OrderPlaced: { orderId: number };
   OrderReschedule: Open;
   AddInstructionsForm: Open;
-  MixAndMatchPage: Open;
+  MixAndMatchPage: { coupon_id: string; rootProductId?: number };
   BulkAddScreen: Open;
   NewFavoriteGroupScreen: Open;
   NewFavoriteGroupSelectionScreen: Open;
@@ -206,10 +207,10 @@ export type SheetRoutes = {
   PpoUpgradeScreen: Open;
   FavoritesActionSheet: Open;
   PpoPacksActionSheetOrModal: Open;
-  CouponTermsActionSheetOrModal: Open;
+  CouponTermsActionSheetOrModal: { disclaimer?: string; expiresAt: string };
   SubstitutionsActionSheetOrModal: Open;
   CouponDetailsActionSheetOrModal: Open;
-  VariationPickerActionSheetOrModal: Open;
+  VariationPickerActionSheetOrModal: { product: ProductRecord };
   TermsActionSheetOrModal: Open;
   HealthyChoiceActionSheet: Open;
   AddOrderToCartActionSheet: Open;

@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import type { ScrollHandle } from '../../components/lists/ScrollView';
+import { SidewaysScrollView } from '../../components/lists/SidewaysScrollView';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import type { GettersSetters } from './VariationsContext';
+import { getOptionCountText } from './variationTexts';
+
+export interface Option {
+  name: string;
+  swatch_url?: string;
+}
+export interface PickerProps extends GettersSetters {
+  title: string;
+  options: Option[];
+  /** Only there do colours show as pictures of the product. */
+  isFromVariationActionSheet?: boolean;
+}
+interface OptionRowProps extends Pick<PickerProps, 'title' | 'options' | 'getIsSelected'> {
+  renderOption: (option: Option) => ReactNode;
+}
+
+const GUTTER = 16;
+/** So many options are in sight without scrolling. */
+const IN_SIGHT = 5;
+const SCROLL_AFTER_MS = 500;
+
+/** A heading over a row of options. It brings its own gutters, so that the row scrolls from edge to edge. */
+export function OptionRow({ title, options, getIsSelected, renderOption }: OptionRowProps) {
+  const row = useRef<ScrollHandle>(null);
+  const places = useRef<number[]>([]);
+  const count = getOptionCountText(options);
+
+  const revealSelected = useEffectEvent(() => {
+    const index = options.findIndex(({ name }) => getIsSelected(name));
+    const x = places.current[index];
+    if (index >= IN_SIGHT && x) row.current?.scrollTo({ x: x - GUTTER, animated: true });
+  });
+  useEffect(() => {
+    const timer = setTimeout(revealSelected, SCROLL_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View role="radiogroup" aria-label={title} style={cls('mb2')}>
+      <Text
+        role="heading"
+        aria-level={3}
+        aria-label={`${title} ${count}`}
+        style={cls('gutter-h f_c2 GREY_9')}
+      >
+        {format(TEXT.VARIATION_PICKER_VARIANT_LABEL, title)}{' '}
+        <Text style={cls('f_b2 GREY_6')}>{count}</Text>
+      </Text>
+      <SidewaysScrollView
+        ref={row}
+        bounces={false}
+        contentContainerStyle={[cls('gutter-h pv2'), { gap: 8 }]}
+      >
+        {options.map((option, index) => (
+          <View
+            key={option.name}
+            onLayout={({ nativeEvent }) => void (places.current[index] = nativeEvent.layout.x)}
+          >
+            {renderOption(option)}
+          </View>
+        ))}
+      </SidewaysScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { use } from 'react';
+import { Platform, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Analytics } from '../../analytics/Analytics';
+import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
+import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
+import { Heading } from '../../components/text/Heading';
+import { cls } from '../../components/theme/classes';
+import type { SheetRoutes } from '../../navigation/routes';
+import { getCurrentContext } from '../../orders/contextSelectors';
+import type { ProductRecord } from '../ProductRecord';
+import { Quantity } from '../quantity/Quantity';
+import { withVariantData } from '../withVariantData';
+import { ProductDetailsPriceAndSize } from './ProductDetailsPriceAndSize';
+import { useChosenVariation } from './useChosenVariation';
+import { useVariations } from './useVariations';
+import { VariationPicker } from './VariationPicker';
+import { VariationsContext } from './VariationsContext';
+import { getTitleText } from './variationTexts';
+
+const [Wrapper, displayName] = getWrapperComponent('VariationPickerActionSheet');
+
+/** What the plus of a product with variations opens. It stays open after an add, for another size. */
+export function VariationPickerActionSheetOrModal() {
+  const { product } =
+    useRoute<RouteProp<SheetRoutes, 'VariationPickerActionSheetOrModal'>>().params;
+  const variations = useVariations(product);
+  const context = useSelector(getCurrentContext);
+  return (
+    <VariationsContext value={variations}>
+      <Analytics source={PRODUCT_SOURCES.SEARCH} destination={context}>
+        <Wrapper
+          allowEscape
+          useKeyboardAwareScrollView
+          minDistance={Platform.OS === 'android' ? 50 : 0}
+          // As high as its content: any lower card would hide the button.
+          cardStyle={cls('max-wp50')}
+        >
+          <Heading level={2} style={cls('gutter-h mb3 f_t2 GREY_9')}>
+            {getTitleText(variations.dimensions)}
+          </Heading>
+          <VariationPicker isFromVariationActionSheet />
+          <View style={cls('gutter-h gutter-b')}>
+            <ProductDetailsPriceAndSize product={product} style={cls('aic mb3')} />
+            <ChosenQuantity product={product} />
+          </View>
+        </Wrapper>
+      </Analytics>
+    </VariationsContext>
+  );
+}
+VariationPickerActionSheetOrModal.displayName = displayName;
+
+function ChosenQuantity({ product }: { product: ProductRecord }) {
+  const { variantId } = use(VariationsContext);
+  const { isChoiceMissing, askForChoice } = useChosenVariation(product);
+  return (
+    <Quantity
+      product={withVariantData(product, { id: variantId })}
+      disabled={isChoiceMissing}
+      onPressDisabled={askForChoice}
+      // The sponsor pays for the product that was advertised, not for its siblings.
+      disableCriteo={variantId !== product.id}
+    />
+  );
+}
