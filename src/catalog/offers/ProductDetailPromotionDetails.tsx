@@ -43,7 +43,7 @@ function PromotionRow({
     promotion_location: useRoute().name.toLowerCase(),
     ...buildFeaturedPromotionAnalytics(promotion),
   };
-  useMount(() => void AnalyticsService.track(PROMOTION_EVENTS.VIEWED, properties));
+  useMount(() => AnalyticsService.track(PROMOTION_EVENTS.VIEWED, properties));
   const open = useOneShot(() => {
     onPress({ ...promotion, is_on_sale_category: false, is_marketing_category: true });
     AnalyticsService.track(PROMOTION_EVENTS.CLICKED, properties);

@@ -4,7 +4,6 @@ import { withHaptic } from '../../components/buttons/withHaptic';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { cls } from '../../components/theme/classes';
-import { HAPTIC_TYPE } from '../../platform/HAPTIC_TYPE';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 
@@ -39,7 +38,7 @@ export function QuantityButton({
       {...props}
       {...follow}
       aria-label={props.disabled ? TEXT.PURCHASE_LIMIT_ACCESSABILITY_LABEL : label}
-      onPress={withHaptic(onPress, HAPTIC_TYPE.IMPACT_MEDIUM)}
+      onPress={withHaptic(onPress)}
       style={[cls('aic jcc ba br2'), { width: 48 }, look.box]}
     >
       <Icon name={isAdd ? ICONS.PLUS : removeIcon} size={24} color={look.icon} />

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
@@ -9,6 +9,7 @@ import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import type { SheetRoutes } from '../../navigation/routes';
 import { getCurrentContext } from '../../orders/contextSelectors';
+import { Platform } from '../../platform/Platform';
 import type { ProductRecord } from '../ProductRecord';
 import { Quantity } from '../quantity/Quantity';
 import { withVariantData } from '../withVariantData';
