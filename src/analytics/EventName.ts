@@ -31,13 +31,16 @@ type Word =
   | Text
   | RouteName
   | 'Save'
+  | 'all_categories'
   | 'browse'
   | 'checkout'
+  | 'feature'
   | 'fragment'
   | 'gplus'
   | 'ios_system'
   | 'lead_gen'
   | 'push_notification'
+  | 'sub_nav'
   | 'typed'
   | 'welcome'
   | 'zkws';

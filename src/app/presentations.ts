@@ -1,5 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { asModal, fromBottom, fromRight, ModalTransition } from '../components/screen/transitions';
+import {
+  asModal,
+  fromBottom,
+  fromRight,
+  ModalTransition,
+  NoTransition,
+} from '../components/screen/transitions';
 import type { RouteName } from '../navigation/routes';
 
 type Presentation =
@@ -20,6 +26,9 @@ export const PRESENTATIONS: Presentations = {
   DietaryPreferencesScreen: ({ route }) => (route.params?.isQuiz ? fromBottom : fromRight),
   LeaveFeedback: fromBottom,
 };
+
+/** The same inside the tab "Shop". */
+export const SHOP_PRESENTATIONS: Presentations = { CategorySubnavScreen: NoTransition };
 
 /** The same inside "Cart", where a stray swipe must not undo a step of the checkout. */
 export const CART_PRESENTATIONS: Presentations = {

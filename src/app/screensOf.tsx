@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ScreenLayout } from '../components/screen/ScreenLayout';
@@ -26,16 +27,26 @@ export const screensOf = (
     />
   ));
 
-/** A stack of its own, which lies in another one like a single screen. The registry's first screen opens first. */
-export const stackOf = (registry: Partial<Registry<Routes>>, presentations?: Presentations) =>
+/**
+ * A stack of its own, which lies in another one like a single screen. The registry's first screen opens first.
+ * With `handsOnParams` each of its screens begins with the parameters that the stack itself was given.
+ */
+export const stackOf = (
+  registry: Partial<Registry<Routes>>,
+  presentations?: Presentations,
+  { handsOnParams = false } = {},
+) =>
   function InnerStack() {
+    const { params = {} } = useRoute();
+    // With `screen` they are meant for that one alone.
+    const shared = handsOnParams && !('screen' in params) ? params : undefined;
     return (
       <Stack.Navigator
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
       >
         <Stack.Group screenOptions={fromRight}>
-          {screensOf(registry, undefined, presentations)}
+          {screensOf(registry, shared, presentations)}
         </Stack.Group>
       </Stack.Navigator>
     );

@@ -8,8 +8,11 @@ import {
 import { SCROLLING } from './ScrollView';
 
 export type FlatListHandle<Item> = NativeFlatList<Item>;
+/** What a ref gives, also to the list of a page. */
+export type ListHandle<Item> = NativeFlatList<Item>;
+
 export interface FlatListProps<Item> extends NativeProps<Item> {
-  ref?: Ref<NativeFlatList<Item>>;
+  ref?: Ref<ListHandle<Item>>;
 }
 
 export const FlatList = <Item,>(props: FlatListProps<Item>) => (

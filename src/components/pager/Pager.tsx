@@ -23,6 +23,8 @@ interface PagerProps {
   /** The page nearest to the offset. */
   page: number;
   onPageChange: (page: number) => void;
+  /** False: no finger turns the pages, only the owner. */
+  scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -36,6 +38,7 @@ export function Pager({
   onWidthChange,
   page,
   onPageChange,
+  scrollEnabled,
   style,
   children,
 }: PagerProps) {
@@ -60,6 +63,7 @@ export function Pager({
       {...PAGER}
       ref={scroller}
       horizontal
+      scrollEnabled={scrollEnabled}
       onScroll={follow}
       scrollEventThrottle={1}
       keyboardShouldPersistTaps="handled"

@@ -4,7 +4,13 @@ import { cls } from '../theme/classes';
 import { TabChildContext, TabContext } from './TabContext';
 
 /** The pages of a `TabContextProvider`, one for each child. */
-export function PagingTabs({ children }: { children: ReactNode }) {
+export function PagingTabs({
+  scrollEnabled,
+  children,
+}: {
+  scrollEnabled?: boolean;
+  children: ReactNode;
+}) {
   const tabs = use(TabContext);
   return (
     <Pager
@@ -15,6 +21,7 @@ export function PagingTabs({ children }: { children: ReactNode }) {
       onWidthChange={tabs.setPageWidth}
       page={tabs.activeTab}
       onPageChange={tabs.setActiveTab}
+      scrollEnabled={scrollEnabled}
     >
       {Children.toArray(children).map((page, i) => (
         <PagerPage

@@ -1,0 +1,97 @@
+import { type ReactElement, useRef, useState } from 'react';
+import { type NativeScrollEvent, useWindowDimensions } from 'react-native';
+import { useComponentTrace } from '../../analytics/useComponentTrace';
+import { useCombinedRefs } from '../../components/accessibility/useCombinedRefs';
+import type { FlatListProps, ListHandle } from '../../components/lists/FlatList';
+import { PageFlatList } from '../../components/page/PageFlatList';
+import { isMotionReduced } from '../../platform/isMotionReduced';
+import { Platform } from '../../platform/Platform';
+import { getItemsPerRow, getItemWidth } from '../getItemsPerRow';
+import { TILE } from '../TILE';
+import { type GridRow, keyOfCell } from './GridCell';
+import type { GridContent } from './placeCells';
+import { useSearchGridDataFormatter } from './useSearchGridDataFormatter';
+import { useSearchGridImpressionHandler } from './useSearchGridImpressionHandler';
+import { useSearchGridRowRenderer } from './useSearchGridRowRenderer';
+
+export type GridList = ListHandle<GridRow>;
+
+interface SearchGridProps extends GridContent, Partial<FlatListProps<GridRow>> {
+  /** Is called again while a page is on its way, and after the last one. */
+  fetchMoreProducts: () => void;
+  /** Each is a row above the products. */
+  headerComponents: ReactElement[];
+  /** The one of them that stays at the top. */
+  stickyHeaderIndex?: number;
+}
+
+/** The products of a search in rows, with its endcaps and bundles among them. Other properties go to the list. */
+export function SearchGrid({
+  products,
+  endcaps,
+  bundles,
+  fetchMoreProducts,
+  headerComponents,
+  stickyHeaderIndex,
+  ref,
+  ...props
+}: SearchGridProps) {
+  useComponentTrace('SearchGrid');
+  const { width, height } = useWindowDimensions();
+  const itemsPerRow = getItemsPerRow(width);
+  const headerCount = headerComponents.length;
+  const list = useRef<GridList>(null);
+  const [stickyHeight, setStickyHeight] = useState(0);
+  const hasSticky = stickyHeaderIndex !== undefined;
+  const covered = hasSticky ? stickyHeight : 0;
+
+  const rows = useSearchGridDataFormatter(
+    { products, endcaps, bundles },
+    itemsPerRow,
+    headerComponents,
+  );
+  const renderRow = useSearchGridRowRenderer({
+    itemWidth: getItemWidth(width),
+    itemsPerRow,
+    headerCount,
+    scrollTo: (index) =>
+      list.current?.scrollToIndex({ index, viewOffset: covered, animated: !isMotionReduced() }),
+    onHeaderHeight: (index, rowHeight) => {
+      if (index === stickyHeaderIndex) setStickyHeight(rowHeight);
+    },
+  });
+
+  // The list tells only once that its end is near. A page that failed then is asked for again at the very end.
+  const wasAtEnd = useRef(false);
+  const followScroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
+    if (isAtEnd && !wasAtEnd.current && layoutMeasurement.height > 0) fetchMoreProducts();
+    wasAtEnd.current = isAtEnd;
+  };
+
+  return (
+    <PageFlatList
+      ref={useCombinedRefs(list, ref)}
+      data={rows}
+      keyExtractor={keyOfRow}
+      renderItem={renderRow}
+      // The page's own header counts as the first row.
+      stickyHeaderIndices={hasSticky ? [stickyHeaderIndex + 1] : undefined}
+      // What the keyboard walks back to must not stop under the sticky row.
+      style={Platform.OS === 'web' && ({ scrollPaddingTop: covered } as object)}
+      onEndReached={() => fetchMoreProducts()}
+      onEndReachedThreshold={1}
+      onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
+      initialNumToRender={headerCount + Math.max(1, Math.floor(height / TILE.USUAL_HEIGHT))}
+      maxToRenderPerBatch={2}
+      windowSize={3}
+      viewabilityConfig={HALF_SEEN}
+      onViewableItemsChanged={useSearchGridImpressionHandler(itemsPerRow, headerCount)}
+      onScrollToIndexFailed={NOOP}
+      {...props}
+    />
+  );
+}
+
+const HALF_SEEN = { itemVisiblePercentThreshold: 50 };
+const keyOfRow = ([first]: GridRow) => keyOfCell(first!);

@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { Analytics } from '../../analytics/Analytics';
+import { SCREEN_LOCATIONS } from '../../analytics/vocabulary';
+import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { WithImpressions } from '../../components/lists/WithImpressions';
+import { COLUMN_WIDTH } from '../../components/page/PageContext';
+import { PageFlatList } from '../../components/page/PageFlatList';
+import { Image } from '../../components/pictures/Image';
+import { Heading } from '../../components/text/Heading';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import specialRequest from '../../images/special-request.png';
+import { NavigationService } from '../../navigation/NavigationService';
+import { PebwinShelf } from '../../shelves/PebwinShelf';
+import { ProductShelfSkeleton } from '../../shelves/ProductShelfSkeleton';
+import { useShelfImpressions } from '../../shelves/useShelfImpressions';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import type { ShelfRecord } from '../ShelfRecord';
+import { useZeroSearchResultsShelvesQuery } from './useZeroSearchResultsShelvesQuery';
+
+const List = WithImpressions(PageFlatList);
+
+/** Says that nothing was found, and offers a special request and what else the store has. */
+export function EmptySearch({ searchQuery }: { searchQuery?: string }) {
+  const { data: shelves, isLoading } = useZeroSearchResultsShelvesQuery(searchQuery);
+  const [viewed, onItemImpression] = useShelfImpressions(SCREEN_LOCATIONS.SEARCH, () => !isLoading);
+  return (
+    <List
+      data={shelves}
+      keyExtractor={({ name }: ShelfRecord) => name}
+      renderItem={({ item, index }) => (
+        <Analytics shelf_index={index} shelf_location={SCREEN_LOCATIONS.SEARCH}>
+          <PebwinShelf shelf={item} preventAnalytics={!viewed[index]} style={GAP} />
+        </Analytics>
+      )}
+      onItemImpression={onItemImpression}
+      ListHeaderComponent={<NothingFound term={searchQuery || undefined} />}
+      ListFooterComponent={isLoading ? Skeletons : null}
+      initialNumToRender={2}
+      maxToRenderPerBatch={1}
+      windowSize={3}
+    />
+  );
+}
+const GAP = cls('mb2 pb3');
+
+const NothingFound = ({ term }: { term?: string }) => (
+  <View style={[cls('asc wp100 aic gutter-h pt3 pb4'), { maxWidth: COLUMN_WIDTH }]}>
+    <Image source={specialRequest} style={[cls('mb2 rm-contain'), { width: 100, height: 100 }]} />
+    <Heading level={1} style={cls('max-wp100 mb1 f_t1 tc GREY_9')}>
+      {term
+        ? format(TEXT.VIEW_SEARCH_NO_RESULTS_WITH_QUERY_TEXT, term)
+        : TEXT.VIEW_SEARCH_NO_RESULTS_WO_QUERY_TEXT}
+    </Heading>
+    <Text numberOfLines={2} style={cls('f_b2 tc GREY_6')}>
+      {TEXT.VIEW_SEARCH_SUGGESTION_TEXT}
+    </Text>
+    <VerticalDividerLine style={cls('mv3')} />
+    <Text numberOfLines={2} style={cls('f_b2 tc GREY_9')}>
+      {TEXT.VIEW_SEARCH_CANT_FIND_WHAT_YOU_NEED}
+    </Text>
+    <PrimaryButton
+      type={BUTTON_VARIANTS.TERTIARY}
+      text={TEXT.VIEW_SEARCH_SPECIAL_REQUEST_BUTTON_TEXT}
+      style={cls('mt2')}
+      onPress={() => NavigationService.push('SpecialRequest', { description: term })}
+    />
+  </View>
+);
+
+const Skeletons = () =>
+  [1, 2, 3].map((key) => (
+    <View key={key} style={GAP}>
+      <ProductShelfSkeleton />
+    </View>
+  ));

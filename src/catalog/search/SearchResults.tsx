@@ -1,0 +1,75 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
+import { cls } from '../../components/theme/classes';
+import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
+import type { SearchParams } from '../../navigation/routes';
+import { DietaryQuizCard } from '../../preferences/DietaryQuizCard';
+import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import { ShelvesList } from '../../shelves/ShelvesList';
+import { type GridList, SearchGrid } from '../grid/SearchGrid';
+import { ProductPromoContext } from '../ProductPromoContext';
+import { useSearch } from '../useSearch';
+import { EmptySearch } from './EmptySearch';
+import { getSearchTitle } from './getSearchTitle';
+import { SavingsEmptySearch } from './SavingsEmptySearch';
+import { SearchGridHeader } from './SearchGridHeader';
+
+interface SearchResultsProps extends Pick<SearchParams, 'query' | 'emptyStateType'> {
+  /** The promotion whose progress the screen's header shows. */
+  progressoPromotion?: PromotionRecord;
+  searchCount: number;
+}
+
+/** What a search has found: products, shelves, or nothing. */
+export function SearchResults(props: SearchResultsProps) {
+  const { query, progressoPromotion, emptyStateType, searchCount } = props;
+  const search = useSearch(query);
+  const { products, shelves, totalHits, activeFilters, visualFacets } = search;
+  const grid = useRef<GridList>(null);
+  // An answer from the cache takes the place of the former one without a skeleton between them.
+  useEffectWithPrevious(
+    (former) => {
+      if (former) grid.current?.scrollToOffset({ offset: 0, animated: false });
+    },
+    [query],
+  );
+
+  if (!shelves.length && !products.length)
+    return emptyStateType === 'savings' ? (
+      <SavingsEmptySearch searchQuery={query.query} />
+    ) : (
+      <EmptySearch searchQuery={query.query} />
+    );
+
+  const title = getSearchTitle(query, activeFilters);
+  const promoContext = { hideProductCardPromoIndicator: !!progressoPromotion };
+  return (
+    <ProductPromoContext value={promoContext}>
+      {shelves.length > 0 ? (
+        <ShelvesList shelves={shelves} />
+      ) : (
+        <SearchGrid
+          ref={grid}
+          products={products}
+          endcaps={search.endcaps}
+          bundles={search.bundles}
+          fetchMoreProducts={search.fetchMore}
+          headerComponents={[
+            <DietaryQuizCard key="quiz" query={query} searchCount={searchCount} />,
+            <SearchGridHeader key="title" title={title} totalHits={totalHits} query={query} />,
+          ]}
+          // Chips with pictures would leave little room for the products.
+          stickyHeaderIndex={visualFacets.length ? undefined : 1}
+          ListFooterComponent={SpecialRequestFooter}
+        />
+      )}
+    </ProductPromoContext>
+  );
+}
+
+const SpecialRequestFooter = () => (
+  <View style={cls('pb2 bg-GREY_05')}>
+    <SpecialRequestBanner />
+  </View>
+);

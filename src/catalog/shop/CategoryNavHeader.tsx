@@ -1,0 +1,58 @@
+import { use } from 'react';
+import { View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useMount } from '../../components/hooks/useMount';
+import { TabContext } from '../../components/paging-tabs/TabContext';
+import { TabHeader } from '../../components/tabs/TabHeader';
+import { cls } from '../../components/theme/classes';
+import { isMotionReduced } from '../../platform/isMotionReduced';
+import { TEXT } from '../../text/TEXT';
+
+const TITLES = [TEXT.CATEGORIES, TEXT.CATEGORIES_FEATURED];
+/** About as wide as each title. */
+const MARK_WIDTHS = TITLES.map((title) => Math.max(7.5 * title.length, 70));
+
+/** The two tabs above the categories, with a mark that moves as the pages do. */
+export function CategoryNavHeader() {
+  const { activeTab, setActiveTab, pagesScrolled, pageWidth, scrollViewRef } = use(TabContext);
+  const scrollToPage = (page: number) =>
+    scrollViewRef.current?.scrollTo({ x: page * pageWidth, animated: !isMotionReduced() });
+  // The tabs go with the second page: at a store without one, and while the list of another store loads.
+  useMount(() => () => {
+    scrollViewRef.current?.scrollTo({ x: 0, animated: false });
+    pagesScrolled.set(0);
+    setActiveTab(0);
+  });
+
+  const slot = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: interpolate(pagesScrolled.get(), [0, 1], [0, pageWidth / 2], 'clamp') },
+    ],
+  }));
+  const mark = useAnimatedStyle(() => ({
+    width: interpolate(pagesScrolled.get(), [0, 1], MARK_WIDTHS, 'clamp'),
+  }));
+
+  return (
+    <>
+      <View role="tablist" style={[cls('flx-row'), { height: 44 }]}>
+        {TITLES.map((title, index) => (
+          <TabHeader
+            key={title}
+            title={title}
+            tabIndex={index}
+            isActiveTab={index === activeTab}
+            scrollToPage={scrollToPage}
+            style={cls('mr0')}
+            textStyle={cls(index === activeTab ? 'f_c2' : 'f_b2 GREY_6')}
+          />
+        ))}
+      </View>
+      <View style={[cls('bg-TEAL_LIGHT'), { height: 2 }]}>
+        <Animated.View style={[cls('wp50 hp100 aic'), slot]}>
+          <Animated.View style={[cls('hp100 br1 bg-TEAL'), mark]} />
+        </Animated.View>
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { cls } from '../../components/theme/classes';
+import { CATEGORY_ITEM } from './CategoryShelf';
+
+const BLOCK = cls('br2 bg-SKELETON_FILL');
+const { WIDTH, PICTURE } = CATEGORY_ITEM;
+
+export const CategoryNavSkeleton = () => (
+  <View aria-hidden testID="category-nav-skeleton" style={cls('flx-i ovh')}>
+    {Array.from({ length: 9 }, (_, index) => (
+      <Fragment key={index}>
+        {index > 0 && <VerticalDividerLine style={cls('mh3')} />}
+        <CategoryShelfSkeleton />
+      </Fragment>
+    ))}
+  </View>
+);
+
+const CategoryShelfSkeleton = () => (
+  <View style={cls('pt3 pb2')}>
+    <View style={cls('flx-row aic jcsb gutter-h')}>
+      <View style={[BLOCK, { width: 180, height: 35 }]} />
+      <View style={[BLOCK, { width: 70, height: 20 }]} />
+    </View>
+    <View style={cls('flx-row ph2 ovh')}>
+      {Array.from({ length: 6 }, (_, index) => (
+        <CategoryShelfItemSkeleton key={index} />
+      ))}
+    </View>
+  </View>
+);
+
+const CategoryShelfItemSkeleton = () => (
+  <View style={[cls('aic pv2'), { width: WIDTH }]}>
+    <View style={[BLOCK, { width: PICTURE, height: PICTURE }]} />
+    <View style={[BLOCK, cls('mt2 w5 h3')]} />
+  </View>
+);
