@@ -1,12 +1,13 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
 import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
+import type { ProductRecord } from '../catalog/ProductRecord';
 import type { SearchQuery } from '../catalog/queryBuilder';
 import type { TimeSlot } from '../checkout/TimeSlot';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import type { DeliveryStore } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 import type { StoreChoice } from '../stores/StoreChoice';
+import type { Suggestion } from '../substitutions/SubstitutePreference';
 
 /** Parameters of a screen whose own type is still to come with it. */
 type Open = Record<string, unknown> | undefined;
@@ -95,8 +96,8 @@ export type CommonRoutes = {
     | undefined;
   OrderPlaced: { orderId: number };
   OrderReschedule: Open;
-  AddInstructionsForm: Open;
   MixAndMatchPage: { coupon_id: string; rootProductId?: number };
+  AddInstructionsForm: { product: ProductRecord };
   BulkAddScreen: Open;
   NewFavoriteGroupScreen: Open;
   NewFavoriteGroupSelectionScreen: Open;
@@ -208,7 +209,20 @@ export type SheetRoutes = {
   FavoritesActionSheet: Open;
   PpoPacksActionSheetOrModal: Open;
   CouponTermsActionSheetOrModal: { disclaimer?: string; expiresAt: string };
-  SubstitutionsActionSheetOrModal: Open;
+  SubstitutionsActionSheetOrModal: {
+    product: ProductRecord;
+    /** Shown until the first search. */
+    suggestedSubs?: Suggestion[];
+    /** False when the stored backup can no longer be had. */
+    isAvailable?: boolean;
+    openFull?: boolean;
+    showHeaderInfo?: boolean;
+    /** In place of "Do not substitute": a button that only closes the picker. */
+    cancelText?: string;
+    /** Who waits for the backup saves it too, and says which one is `chosen` so far. */
+    resolve?: (backup: ProductRecord) => void;
+    chosen?: ProductRecord;
+  };
   CouponDetailsActionSheetOrModal: Open;
   VariationPickerActionSheetOrModal: { product: ProductRecord };
   TermsActionSheetOrModal: Open;

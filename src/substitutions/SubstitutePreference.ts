@@ -1,4 +1,5 @@
 import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ServerProduct } from '../catalog/ServerProduct';
 
 /** What the shopper is to do when a product is out of stock. Both fields are absent after a choice was deleted. */
 export interface SubstitutePreference {
@@ -12,3 +13,9 @@ export type SubstitutePreferences = Record<number, SubstitutePreference>;
 
 /** A backup item, or the wish for none. */
 export type SubstituteChoice = ProductRecord | { do_not_sub: true };
+
+/** A choice as the server sends it: the backup item, or nothing but `do_not_sub`. */
+export type StoredChoice = ServerProduct & { do_not_sub?: boolean; isAvailable?: boolean };
+
+/** A possible backup. What a search has found has no `suggestionType`. */
+export type Suggestion = ProductRecord & { suggestionType?: 'personalized' | 'generic' };

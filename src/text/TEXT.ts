@@ -434,6 +434,7 @@ export const TEXT = {
   VIEW_SUBSTITUTION_TITLE: 'Substitutions instructions',
   BACKUP_ALERT_TEXT: "Your shopper will look for backups you've chosen first.",
   LEARN_MORE_BUTTON: 'Learn more',
+  PRODUCT_NOTES_TITLE: 'Product notes',
   PRODUCT_NOTES_PLACEHOLDER: "e.g. Please make sure it's organic.",
   ADD_INSTRUCTIONS_FORM_TITLE: 'Add note or backup',
   REMOVE_BACKUP_OPTION_BUTTON: 'Remove backup option',

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { Analytics } from '../../analytics/Analytics';
+import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
+import type { ProductRecord } from '../../catalog/ProductRecord';
+import { SelectedIndicator } from '../../components/choices/SelectedIndicator';
+import { ICONS } from '../../components/icons/ICONS';
+import { cls } from '../../components/theme/classes';
+
+interface SuggestionRowProps {
+  suggestion: ProductRecord;
+  index: number;
+  selected: boolean;
+  onChoose: () => void;
+  onLetGo: () => void;
+}
+
+export const SuggestionRow = ({
+  suggestion,
+  index,
+  selected,
+  onChoose,
+  onLetGo,
+}: SuggestionRowProps) => (
+  <Analytics grid_index={index}>
+    <HorizontalProductCard
+      product={suggestion}
+      isSelectionMode
+      selected={selected}
+      productSelected={onChoose}
+      productDeselected={onLetGo}
+      shouldShowNotes={false}
+      ignoreAnalytics
+      CardButtonComponent={
+        <SelectedIndicator selected={selected} name={ICONS.RADIO_SELECTED_FILL} />
+      }
+    />
+    <View style={cls('mh3 bb b--GREY_1')} />
+  </Analytics>
+);

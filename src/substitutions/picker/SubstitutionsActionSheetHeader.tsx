@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import { AutoCompleteHeader } from '../../catalog/AutoCompleteHeader';
+import type { SuggestionRecord } from '../../catalog/SuggestionRecord';
+import { Heading } from '../../components/text/Heading';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import { COLORS } from '../../components/theme/colors';
+import { TEXT } from '../../text/TEXT';
+
+interface HeaderProps {
+  queryText: string;
+  textChanged: (text: string) => void;
+  /** False when the stored backup has gone. */
+  isAvailable?: boolean;
+  showHeaderInfo?: boolean;
+  onAutocompleteSelected: (suggestion: SuggestionRecord, index: number) => void;
+  onAutocompleteSubmit: () => void;
+  onTypingChange: (isTyping: boolean) => void;
+}
+
+export const pickerTitle = (isAvailable: boolean) =>
+  isAvailable
+    ? TEXT.SUBSTITUTIONS_ACTIONS_SHEET_TITLE
+    : TEXT.SUBSTITUTIONS_ACTIONS_SHEET_TITLE_NOT_AVAILABLE;
+
+export function SubstitutionsActionSheetHeader({
+  queryText,
+  textChanged,
+  isAvailable = true,
+  showHeaderInfo = true,
+  onAutocompleteSelected,
+  onAutocompleteSubmit,
+  onTypingChange,
+}: HeaderProps) {
+  return (
+    <View style={[cls('wp100'), { zIndex: 1 }]}>
+      {showHeaderInfo && (
+        <View accessible style={cls('gutter-h pb2')}>
+          <Heading level={2}>{pickerTitle(isAvailable)}</Heading>
+          <Text style={cls('f_b2 GREY_6')}>
+            {isAvailable
+              ? TEXT.SUBSTITUTIONS_ACTIONS_SHEET_SUBTITLE
+              : TEXT.SUBSTITUTIONS_ACTIONS_SHEET_SUBTITLE_NOT_AVAILABLE}
+          </Text>
+        </View>
+      )}
+      <AutoCompleteHeader
+        query={queryText}
+        placeholder={TEXT.SEARCH_BACKUPS_PLACEHOLDER}
+        textChanged={textChanged}
+        submit={onAutocompleteSubmit}
+        submitSuggestion={onAutocompleteSelected}
+        onFocus={() => onTypingChange(true)}
+        onBlur={() => onTypingChange(false)}
+        disableFocus
+        hideCart
+        hideFilterIcon
+        hideCategorySuggestions
+        hidePopular
+        extraScrollHeight={250}
+      />
+      <LinearGradient
+        pointerEvents="none"
+        colors={[COLORS.WHITE, COLORS.OPAQUE_BACKGROUND, COLORS.TRANSPARENT]}
+        locations={[0, 0.6, 1]}
+        style={[cls('absolute left-0 right-0'), FOOT]}
+      />
+    </View>
+  );
+}
+
+/** The tiles fade as they pass under the header. */
+const FOOT = { top: '100%', height: 12 } as const;
