@@ -7,3 +7,7 @@ export const showFavoritesUpdatedToast = (message: string, image: string | undef
     toastId: message,
     toastProps: { message, image },
   });
+
+/** Takes it back, whether it shows or still waits. */
+export const hideFavoritesUpdatedToast = (message: string) =>
+  showToast({ type: 'FAVORITES_UPDATED', visible: false, toastId: message, toastProps: {} });

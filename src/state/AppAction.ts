@@ -6,6 +6,7 @@ import type { CouponsAction } from '../coupons/couponsActions';
 import type { DeepLinkingAction } from '../links/deepLinkingActions';
 import type { MembershipAction } from '../membership/membershipActions';
 import type { PpoPassesAction } from '../membership/ppoPassesActions';
+import type { FavoritesAction } from '../my-items/favoritesActions';
 import type { PushNotificationsAction } from '../notifications/pushNotificationsActions';
 import type { ContextAction } from '../orders/contextActions';
 import type { OrdersAction } from '../orders/ordersActions';
@@ -30,6 +31,7 @@ export type AppAction =
   | ContextAction
   | CouponsAction
   | DeepLinkingAction
+  | FavoritesAction
   | GroceryStoreAction
   | MembershipAction
   | NewOrderAction

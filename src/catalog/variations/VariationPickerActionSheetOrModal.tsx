@@ -34,7 +34,7 @@ export function VariationPickerActionSheetOrModal() {
         <Wrapper
           allowEscape
           useKeyboardAwareScrollView
-          minDistance={Platform.OS === 'android' ? 50 : 0}
+          minDistance={Platform(0, 50)}
           // As high as its content: any lower card would hide the button.
           cardStyle={cls('max-wp50')}
         >

@@ -1,0 +1,22 @@
+import { normalizeProduct } from '../catalog/normalizeProduct';
+import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ServerProduct } from '../catalog/ServerProduct';
+
+/** A named list of favourite products. Every customer has at least one. */
+export interface FavoritesGroupRecord {
+  id: number;
+  title: string;
+  description: string;
+  /** Their `quantity` is the group's own, not the cart's. */
+  products: ProductRecord[];
+  /** The server's; it wants it back when the group is deleted. */
+  context?: object;
+}
+export interface ServerFavoritesGroup extends Omit<FavoritesGroupRecord, 'products'> {
+  products?: ServerProduct[] | null;
+}
+
+export const normalizeFavoritesGroup = (group: ServerFavoritesGroup): FavoritesGroupRecord => ({
+  ...group,
+  products: (group.products ?? []).map((product) => normalizeProduct(product)),
+});

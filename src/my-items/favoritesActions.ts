@@ -1,0 +1,81 @@
+import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ApiError } from '../net/callApi';
+import { FAVORITES } from '../state/actionTypes';
+import type { FavoritesGroupRecord, ServerFavoritesGroup } from './FavoritesGroupRecord';
+
+interface InGroup {
+  groupID: number;
+  product: ProductRecord;
+}
+/** A product goes into a group or out of it. */
+export type FavoriteChange =
+  | { type: typeof FAVORITES.ADD_PRODUCT_TO_FAVORITES; payload: InGroup & { source?: string } }
+  | {
+      type: typeof FAVORITES.REMOVE_PRODUCT_FROM_FAVORITES;
+      payload: InGroup & { hideToast?: boolean };
+    };
+export type NewFavoritesGroup = Pick<FavoritesGroupRecord, 'title' | 'description' | 'products'>;
+
+export type FavoritesAction =
+  | FavoriteChange
+  | {
+      type: typeof FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_SUCCESS;
+      payload: unknown;
+      meta: { change: FavoriteChange };
+    }
+  | {
+      type: typeof FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_FAILURE;
+      payload: ApiError;
+      meta: { change: FavoriteChange };
+    }
+  | { type: typeof FAVORITES.FETCH_FAVORITES_GROUPS_REQUEST }
+  | { type: typeof FAVORITES.FETCH_FAVORITES_GROUPS_SUCCESS; payload: ServerFavoritesGroup[] }
+  | { type: typeof FAVORITES.FETCH_FAVORITES_GROUPS_FAILURE; payload?: ApiError }
+  | { type: typeof FAVORITES.CREATE_FAVORITES_GROUP_REQUEST; payload: NewFavoritesGroup }
+  | { type: typeof FAVORITES.CREATE_FAVORITES_GROUP_SUCCESS; payload: FavoritesGroupRecord }
+  | { type: typeof FAVORITES.CREATE_FAVORITES_GROUP_FAILURE; payload: ApiError }
+  | {
+      type: typeof FAVORITES.DELETE_FAVORITES_GROUP_REQUEST;
+      payload: { group: FavoritesGroupRecord; successCallback?: () => void };
+    }
+  | {
+      type: typeof FAVORITES.DELETE_FAVORITES_GROUP_SUCCESS;
+      payload: { group: FavoritesGroupRecord };
+    }
+  | { type: typeof FAVORITES.DELETE_FAVORITES_GROUP_FAILURE; payload: ApiError };
+
+/** `source` is one of PRODUCT_SOURCES. */
+export const addProductToFavorites = (
+  groupID: number,
+  product: ProductRecord,
+  source?: string,
+): FavoritesAction => ({
+  type: FAVORITES.ADD_PRODUCT_TO_FAVORITES,
+  payload: { groupID, product, source },
+});
+export const removeProductFromFavorites = (
+  groupID: number,
+  product: ProductRecord,
+  hideToast?: boolean,
+): FavoritesAction => ({
+  type: FAVORITES.REMOVE_PRODUCT_FROM_FAVORITES,
+  payload: { groupID, product, hideToast },
+});
+export const fetchFavoritesGroups = (): FavoritesAction => ({
+  type: FAVORITES.FETCH_FAVORITES_GROUPS_REQUEST,
+});
+export const createFavoritesGroup = (
+  title: string,
+  description: string,
+  products: ProductRecord[],
+): FavoritesAction => ({
+  type: FAVORITES.CREATE_FAVORITES_GROUP_REQUEST,
+  payload: { title, description, products },
+});
+export const deleteFavoritesGroup = (
+  group: FavoritesGroupRecord,
+  successCallback?: () => void,
+): FavoritesAction => ({
+  type: FAVORITES.DELETE_FAVORITES_GROUP_REQUEST,
+  payload: { group, successCallback },
+});

@@ -1,0 +1,51 @@
+import { createSelector } from 'reselect';
+import type { CartProducts } from '../cart/CartRecord';
+import type { ProductRecord } from '../catalog/ProductRecord';
+import type { RootState } from '../state/rootReducer';
+import type { FavoritesGroupRecord } from './FavoritesGroupRecord';
+
+/** Without the group's quantity, which must never be taken for the cart's. */
+export type FavoriteProduct = Omit<ProductRecord, 'quantity' | 'normalizedQuantity'>;
+const NO_PRODUCTS: ProductRecord[] = [];
+
+export const getFavoritesState = (state: RootState) => state.favorites;
+export const getIsDeletingGroup = (state: RootState) => getFavoritesState(state).isDeletingGroup;
+const getGroupsById = (state: RootState) => getFavoritesState(state).groups;
+
+/** By title, as the device's language orders words. */
+export const getFavoritesGroups = createSelector([getGroupsById], (groups) =>
+  Object.values(groups).sort((a, b) => a.title.localeCompare(b.title)),
+);
+export const getGroupNames = createSelector([getFavoritesGroups], (groups) =>
+  groups.map(({ title }) => title),
+);
+
+/** Every product of these groups, once, in the order of its first appearance. */
+export function getFavoritesQueryProducts(groups: FavoritesGroupRecord[]) {
+  const byKey = new Map<ProductRecord['key'], FavoriteProduct>();
+  for (const { products } of groups)
+    for (const { quantity: _, normalizedQuantity: __, ...product } of products)
+      if (!byKey.has(product.key)) byKey.set(product.key, product);
+  return [...byKey.values()];
+}
+export const getFavoriteProducts = createSelector([getFavoritesGroups], getFavoritesQueryProducts);
+
+/** `isFavorite(state)(id)` */
+export const isFavorite = createSelector(
+  [getFavoriteProducts],
+  (products) => (productId: number | undefined) => products.some(({ id }) => id === productId),
+);
+
+export const groupSelectorById = createSelector(
+  [getGroupsById],
+  (groups) => (groupId: number) => groups[groupId],
+);
+export const getGroupProductSelector = createSelector(
+  [groupSelectorById],
+  (groupOf) => (groupId: number) => groupOf(groupId)?.products ?? NO_PRODUCTS,
+);
+export const getGroupProductsNotInCartByGroupId = createSelector(
+  [getGroupProductSelector],
+  (productsOf) => (groupId: number, cartProducts: CartProducts) =>
+    productsOf(groupId).filter(({ key }) => !cartProducts.has(key)),
+);

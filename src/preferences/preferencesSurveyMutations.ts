@@ -1,0 +1,29 @@
+import { useMutation } from '@tanstack/react-query';
+import { useSelector } from 'react-redux';
+import { QUERIES } from '../net/QUERIES';
+import { queryClient } from '../net/queryClient';
+import { getUserId } from '../user/userSelectors';
+import type { PreferencesChoice } from './PreferencesSurveyRecord';
+import { ignorePreferencesSurvey, updatePreferencesSurvey } from './preferencesSurveyRequests';
+
+/** Nobody waits for the answers. */
+function readAgain(...names: string[]) {
+  for (const name of names) void queryClient.invalidateQueries({ queryKey: [name] });
+}
+
+export function useIgnorePreferencesSurveyMutation() {
+  const customerId = useSelector(getUserId);
+  return useMutation({
+    mutationFn: () => ignorePreferencesSurvey(customerId!),
+    onSuccess: () => readAgain(QUERIES.PREFERENCE_SURVEYS),
+  });
+}
+
+/** The answers decide what is "For you" on the home page and in every search. */
+export function useUpdatePreferencesSurveyMutation() {
+  const customerId = useSelector(getUserId);
+  return useMutation({
+    mutationFn: (choice: PreferencesChoice) => updatePreferencesSurvey(customerId!, choice),
+    onSuccess: () => readAgain(QUERIES.PREFERENCE_SURVEYS, QUERIES.HOME_SHELVES, QUERIES.SEARCH),
+  });
+}
