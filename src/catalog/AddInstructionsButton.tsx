@@ -15,8 +15,8 @@ import type { ProductRecord } from './ProductRecord';
 interface AddInstructionsButtonProps {
   product: ProductRecord;
   size?: 'large' | 'small';
-  /** Where the product is not yet settled, as a shirt without its size. */
-  disabled?: boolean;
+  /** In place of the form, where the product is not yet settled, as a shirt without its size. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,13 +24,13 @@ interface AddInstructionsButtonProps {
 export function AddInstructionsButton({
   product,
   size,
-  disabled,
+  onPress,
   style,
 }: AddInstructionsButtonProps) {
   const isInCartList = useRoute().name === SCREEN_NAMES.SHOPPING_CART;
   const open = useOneShot(() => openInstructions(product));
   const isLarge = size !== 'small';
-  const isDisabled = disabled || isOutOfStockNow(product);
+  const isDisabled = isOutOfStockNow(product);
   const color = isDisabled ? 'TEAL_LIGHT' : 'TEAL';
   const text =
     product.parent || product.parent_product_id
@@ -41,7 +41,7 @@ export function AddInstructionsButton({
       aria-label={text}
       disabled={isDisabled}
       hitSlop={isLarge ? undefined : REACH}
-      onPress={open}
+      onPress={onPress ?? open}
       style={[cls('flx-row aic br1'), cls(isLarge ? 'asc' : 'asfs'), style]}
     >
       {!isInCartList && (

@@ -17,8 +17,6 @@ interface ProductInstructionsProps extends SummaryOptions {
   /** With the note that it has in the cart. */
   product: ProductRecord;
   addInstructionsButtonSize?: 'small' | 'large';
-  /** The entry for a first note takes no press. */
-  isAddDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -26,7 +24,6 @@ interface ProductInstructionsProps extends SummaryOptions {
 export function ProductInstructions({
   product,
   addInstructionsButtonSize = 'small',
-  isAddDisabled,
   ...options
 }: ProductInstructionsProps) {
   const backup = useBackupText(product);
@@ -38,7 +35,6 @@ export function ProductInstructions({
     <AddInstructionsButton
       product={product}
       size={addInstructionsButtonSize}
-      disabled={isAddDisabled}
       style={options.style}
     />
   );

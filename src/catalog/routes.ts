@@ -1,3 +1,5 @@
+import { ProductFeedbackForm } from './details/note/ProductFeedbackForm';
+import { ProductDetails } from './details/ProductDetails';
 import { SearchFilterActionSheet } from './filters/SearchFilterActionSheet';
 import { SearchScreen } from './search/SearchScreen';
 import { CategorySubnavScreen } from './shop/CategorySubnavScreen';
@@ -14,6 +16,10 @@ export const searchScreens = {
 };
 export const dealsSearchScreens = {
   SavingsSearch: () => SearchScreen,
+};
+export const productScreens = {
+  ProductDetails: () => ProductDetails,
+  LeaveFeedback: () => ProductFeedbackForm,
 };
 export const searchSheets = {
   SearchFilterActionSheet: () => SearchFilterActionSheet,

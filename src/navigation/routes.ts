@@ -77,7 +77,8 @@ export type DealsRoutes = Pick<TabRoutes, 'Deals'> &
 /** Full screens above the tabs, opened from anywhere. */
 export type CommonRoutes = {
   ChangeStore: ChangeStoreParams | undefined;
-  ProductDetails: Open;
+  /** `fromShelf`: it lies on the page of another product. */
+  ProductDetails: { product?: ProductRecord; fromShelf?: boolean } | undefined;
   SpecialRequest: Open;
   Account: Inner | undefined;
   Cart: Open;
@@ -121,7 +122,17 @@ export type CommonRoutes = {
   /** The channels come along when a sign-in waits for its code. */
   VerifyCode: { isFromLogin?: boolean; channels?: AuthChannel[] } | undefined;
   CardBenefitsDetailsPage: Open;
-  LeaveFeedback: Open;
+  LeaveFeedback:
+    | {
+        product: ProductRecord;
+        /** The title. With "Add" in it the form adds a note, else it changes one. */
+        label: string;
+        /** The empty text removes the note. */
+        onSubmit: (note: string) => void;
+        /** Any text shows the form's own placeholder. */
+        placeHolderText?: string;
+      }
+    | undefined;
   LarkoWebView: { sourceURL: string; title?: string };
 };
 /** The address screens serve the set-up of a new customer, too. */

@@ -3,6 +3,8 @@ import { WebView } from 'react-native-webview';
 import { openAddress } from './openAddress';
 
 export interface HtmlFrameProps {
+  /** Names the frame in a browser. */
+  title?: string;
   html: string;
   /** Runs once the page is there. */
   script: string;

@@ -8,6 +8,7 @@ const inline = (script: string) => `<script>${script.replaceAll('</', '<\\/')}</
 
 /** The frame has no origin and cannot reach the app. Its links open new tabs, or nothing where those are not allowed. */
 export function HtmlFrame({
+  title = 'Details',
   html,
   script,
   scrollEnabled,
@@ -28,7 +29,7 @@ export function HtmlFrame({
     <iframe
       key={page} // another page in the same frame would be a step for the back button
       ref={frame}
-      title="Details"
+      title={title}
       sandbox={
         opensLinks ? 'allow-scripts allow-popups allow-popups-to-escape-sandbox' : 'allow-scripts'
       }

@@ -6,7 +6,7 @@ import { announce } from '../../platform/accessibility';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { useSetStatusBarColor } from '../screen/useSetStatusBarColor';
-import { COLUMN_WIDTH, ContentEndsContext, PageContext } from './PageContext';
+import { COLUMN, ContentEndsContext, PageContext } from './PageContext';
 
 interface PageProps {
   children: ReactNode;
@@ -44,8 +44,6 @@ export function Page({ children, testID, lazy = false, isWide = false }: PagePro
     </PageContext>
   );
 }
-
-const COLUMN = { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' } as const;
 
 interface Navigation {
   getState(): NavigationState | undefined;

@@ -16,6 +16,8 @@ PageContext.displayName = 'PageContext';
 
 /** The width of that column with its gutters. */
 export const COLUMN_WIDTH = 720;
+/** For the parts of a wide page that stay in the column all the same. */
+export const COLUMN = { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' } as const;
 
 /** What lies at either end of the scrolling content. */
 export const ContentEndsContext = createContext({

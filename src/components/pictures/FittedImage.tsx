@@ -6,12 +6,13 @@ interface FittedImageProps {
   source: ImageSourcePropType;
   /** What it leaves free at each edge of the box. */
   inset?: `${number}%`;
+  onLoad?: () => void;
   onError?: () => void;
 }
 
 /** A picture that is seen whole in the box it lies in, for lists of many. It says nothing to a screen reader. */
-export const FittedImage = ({ source, inset = '0%', onError }: FittedImageProps) => (
+export const FittedImage = ({ source, inset = '0%', onLoad, onError }: FittedImageProps) => (
   <View style={{ position: 'absolute', inset }}>
-    <Image source={source} resizeMode="contain" onError={onError} style={cls('wp100 hp100')} />
+    <Image source={source} resizeMode="contain" onLoad={onLoad} onError={onError} style={cls('wp100 hp100')} />
   </View>
 );

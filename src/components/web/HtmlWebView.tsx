@@ -5,6 +5,8 @@ import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 
 interface HtmlWebViewProps {
+  /** What a browser's screen reader calls the frame. */
+  title?: string;
   /** The body of the page. */
   content: string;
   /** Style rules in place of the app's type. */
@@ -21,6 +23,7 @@ interface HtmlWebViewProps {
 
 /** HTML that the app has built, as high as it needs to be inside a page that scrolls. */
 export function HtmlWebView({
+  title,
   content,
   htmlStyles,
   additionalScripts = '',
@@ -37,6 +40,7 @@ export function HtmlWebView({
   return (
     <View style={[cls('wp100'), { minHeight }]}>
       <HtmlFrame
+ title={title}
         html={`${headOf(htmlStyles || TYPE)}<body>${content}</body>${additionalScripts}`}
         script={`${overrideScriptContent || MEASURE};${scriptContent}`}
         scrollEnabled={scrollEnabled}

@@ -1,0 +1,98 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { buildBaseProductAnalytics } from '../../analytics/buildBaseProductAnalytics';
+import { CriteoService } from '../../analytics/CriteoService';
+import { nameEvent } from '../../analytics/nameEvent';
+import { ProductAnalytics } from '../../analytics/ProductAnalytics';
+import { useComponentTrace } from '../../analytics/useComponentTrace';
+import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
+import { useMount } from '../../components/hooks/useMount';
+import { Page } from '../../components/page/Page';
+import { cls } from '../../components/theme/classes';
+import { getCouponById } from '../../coupons/couponsSelectors';
+import type { Routes } from '../../navigation/routes';
+import type { ProductRecord } from '../ProductRecord';
+import { useVariations } from '../variations/useVariations';
+import { VariationsContext } from '../variations/VariationsContext';
+import { ProductDetailsScrollableContent } from './content/ProductDetailsScrollableContent';
+import { ProductDetailsScrollableContentSkeleton } from './content/ProductDetailsScrollableContentSkeleton';
+import { ProductDetailsHeader } from './ProductDetailsHeader';
+import { useDietaryMatches } from './useDietaryMatches';
+import { useShownProduct } from './useShownProduct';
+import { ProductDetailsImageViewer } from './viewer/ProductDetailsImageViewer';
+import { ProductDetailsPanResponder } from './viewer/ProductDetailsPanResponder';
+
+/** One product, large. It asks no server for it: whoever opens the page has the record. */
+export function ProductDetails() {
+  const { product, fromShelf } = useRoute<RouteProp<Routes, 'ProductDetails'>>().params ?? {};
+  if (product) return <ProductPage opened={product} fromShelf={fromShelf} />;
+  return (
+    <Page isWide testID="product-details">
+      <ProductDetailsHeader fromShelf={fromShelf} />
+      <ProductDetailsScrollableContentSkeleton />
+    </Page>
+  );
+}
+
+function ProductPage({ opened, fromShelf }: { opened: ProductRecord; fromShelf?: boolean }) {
+  useComponentTrace('ProductDetails');
+  const product = useShownProduct(opened);
+  const variations = useVariations(product);
+  const coupon = useSelector(getCouponById(product.coupon_id));
+  const dietaryPreferencesMatches = useDietaryMatches(product);
+  useMount(() => reportOpening(product));
+
+  const [expanded, setExpanded] = useState(false);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const count = variations.imageAssets.images.length;
+  const handleSwipe = (delta: number) =>
+    setActiveIndex((index) => Math.max(0, Math.min(count - 1, index + delta)));
+  const paging = { activeIndex, handleSwipe, expanded };
+
+  return (
+    <VariationsContext value={variations}>
+      <ProductAnalytics source={PRODUCT_SOURCES.FROM_DETAIL} product={product} coupon={coupon}>
+        <Page isWide testID="product-details">
+          <ProductDetailsHeader
+            title={variations.variantName}
+            fromShelf={fromShelf}
+            onCollapse={expanded ? () => setExpanded(false) : undefined}
+          />
+          <View style={cls('flx-i ovh')}>
+            <ProductDetailsImageViewer
+              {...paging}
+              imageAssets={variations.imageAssets}
+              isFeatured={product.featured}
+              isBuyAgain={product.bought}
+              isForYou={product.for_you || dietaryPreferencesMatches.length > 0}
+            />
+            <ProductDetailsScrollableContent
+              {...{ product, coupon, dietaryPreferencesMatches, expanded }}
+              overImages={
+                count > 0 && (
+                  <ProductDetailsPanResponder
+                    {...paging}
+                    count={count}
+                    onExpand={() => setExpanded(true)}
+                  />
+                )
+              }
+            />
+          </View>
+        </Page>
+      </ProductAnalytics>
+    </VariationsContext>
+  );
+}
+
+function reportOpening(product: ProductRecord) {
+  const beacon = product.beacons?.onClickBeacon;
+  if (beacon) CriteoService.sendBeacon(beacon);
+  AnalyticsService.track(nameEvent(PRODUCT_EVENTS.VIEWED, 'From Details'), {
+    ...buildBaseProductAnalytics(product),
+    grid_index: 0,
+  });
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { COLUMN } from '../../../components/page/PageContext';
+import { cls } from '../../../components/theme/classes';
+import type { CouponRecord } from '../../../coupons/CouponRecord';
+import { isKnownCoupon } from '../../../coupons/couponsSelectors';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { useCurrentContext } from '../../../orders/useCurrentContext';
+import type { PromotionRecord } from '../../../promotions/PromotionRecord';
+import { isAtLimit } from '../../availability';
+import { LowStockOrLimit } from '../../LowStockOrLimit';
+import { ProductDetailPromotionDetails } from '../../offers/ProductDetailPromotionDetails';
+import { ProductDetailsCoupon } from '../../offers/ProductDetailsCoupon';
+import { openSearchToPromo } from '../../openSearch';
+import { ProductPromoIndicator } from '../../ProductPromoIndicator';
+import type { ProductAttribute, ProductRecord } from '../../ProductRecord';
+import { ProductDetailsPriceAndSize } from '../../variations/ProductDetailsPriceAndSize';
+import { useChosenVariation } from '../../variations/useChosenVariation';
+import { VariationPicker } from '../../variations/VariationPicker';
+import { ProductDetailsTabs } from '../tabs/ProductDetailsTabs';
+import { NameRow } from './NameRow';
+import { ProductDetailsContentActions } from './ProductDetailsContentActions';
+import { ProductDetailsForYou } from './ProductDetailsForYou';
+
+export interface DetailsCardProps {
+  product: ProductRecord;
+  /** Empty where the wallet has none for the product. */
+  coupon: Partial<CouponRecord>;
+  dietaryPreferencesMatches: ProductAttribute[];
+}
+
+/** What the product is and costs, and the ways to have it. */
+export function DetailsCard({ product, coupon, dietaryPreferencesMatches }: DetailsCardProps) {
+  const { isOrderContext } = useCurrentContext();
+  const { chosen } = useChosenVariation(product);
+  return (
+    <View style={COLUMN}>
+      <View style={[cls('gutter-h gutter-t'), { gap: 8 }]}>
+        <NameRow product={product} />
+        <ProductDetailsPriceAndSize product={chosen} />
+        <ProductDetailsForYou dietaryPreferencesMatches={dietaryPreferencesMatches} />
+        <ProductPromoIndicator bogo={product.bogo} />
+        <LowStockOrLimit
+          product={product}
+          displayPurchaseLimit={isAtLimit(chosen)}
+          displayOutOfStock={product.outOfStock}
+        />
+        {!isOrderContext && (
+          <ProductDetailPromotionDetails promotion={product.promotion} onPress={goToPromotion} />
+        )}
+      </View>
+      {product.parent && <VariationPicker />}
+      {!product.promotion && isKnownCoupon(coupon) && (
+        <ProductDetailsCoupon coupon={coupon} product={product} style={cls('mh3 mt3')} />
+      )}
+      <ProductDetailsContentActions product={product} />
+      <ProductDetailsTabs product={product} />
+    </View>
+  );
+}
+
+function goToPromotion({ promotion_params, display_name }: PromotionRecord) {
+  NavigationService.popToTop();
+  openSearchToPromo({ category_id: promotion_params.category_id, display_name });
+}

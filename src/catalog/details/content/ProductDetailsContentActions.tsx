@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { MessageBox } from '../../../components/feedback/MessageBox';
+import { cls } from '../../../components/theme/classes';
+import { AddInstructionsButton } from '../../AddInstructionsButton';
+import { ProductInstructions } from '../../ProductInstructions';
+import { hasWeightDescription, isByWeight } from '../../productKinds';
+import { weightDescription } from '../../productLabels';
+import type { ProductRecord } from '../../ProductRecord';
+import { Quantity } from '../../quantity/Quantity';
+import { useChosenVariation } from '../../variations/useChosenVariation';
+
+/** Adding, and the note for the shopper. Both act on the chosen variation, and ask for one while it is missing. */
+export function ProductDetailsContentActions({ product }: { product: ProductRecord }) {
+  const { chosen, isChoiceMissing, askForChoice } = useChosenVariation(product);
+  return (
+    <View style={[cls('gutter asc wp100'), ACTIONS]}>
+      {/* The beacon of a sponsored product went out when the page opened. */}
+      <Quantity
+        product={chosen}
+        disabled={isChoiceMissing}
+        onPressDisabled={askForChoice}
+        disableCriteo
+      />
+      {isByWeight(product) && hasWeightDescription(product) && (
+        <MessageBox text={weightDescription(product)} />
+      )}
+      {isChoiceMissing ? (
+        <AddInstructionsButton product={chosen} size="large" onPress={askForChoice} />
+      ) : (
+        <ProductInstructions
+          product={chosen}
+          condensed
+          showEditButton
+          addInstructionsButtonSize="large"
+        />
+      )}
+    </View>
+  );
+}
+/** As wide as the stepper, with its gutters. */
+const ACTIONS = { maxWidth: 532, gap: 16 };

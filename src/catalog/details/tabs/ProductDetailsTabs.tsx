@@ -1,0 +1,27 @@
+import { Tabs } from '../../../components/tabs/Tabs';
+import { cls } from '../../../components/theme/classes';
+import { TEXT } from '../../../text/TEXT';
+import { hasIngredients, hasNutritionLabels, hasProductWarnings } from '../../productKinds';
+import type { ProductRecord } from '../../ProductRecord';
+import { ProductDetailsDescriptionTab } from './ProductDetailsDescriptionTab';
+import { ProductDetailsNutritionTab } from './ProductDetailsNutritionTab';
+
+/** "Details" and "Nutrition", each where there is something to say. */
+export function ProductDetailsTabs({ product }: { product: ProductRecord }) {
+  const hasDetails = !!product.description || hasProductWarnings(product);
+  const hasNutrition = hasIngredients(product) || hasNutritionLabels(product);
+  return (
+    <Tabs style={cls('mt2')}>
+      {hasDetails && (
+        <ProductDetailsDescriptionTab
+          title={TEXT.VIEW_PRODUCT_DETAIL_TAB_DETAILS}
+          product={product}
+          isOnlyTab={!hasNutrition}
+        />
+      )}
+      {hasNutrition && (
+        <ProductDetailsNutritionTab title={TEXT.VIEW_PRODUCT_DETAIL_TAB_NUTRITION} product={product} />
+      )}
+    </Tabs>
+  );
+}
