@@ -13,6 +13,12 @@ interface FittedImageProps {
 /** A picture that is seen whole in the box it lies in, for lists of many. It says nothing to a screen reader. */
 export const FittedImage = ({ source, inset = '0%', onLoad, onError }: FittedImageProps) => (
   <View style={{ position: 'absolute', inset }}>
-    <Image source={source} resizeMode="contain" onLoad={onLoad} onError={onError} style={cls('wp100 hp100')} />
+    <Image
+      source={source}
+      resizeMode="contain"
+      onLoad={onLoad}
+      onError={onError}
+      style={cls('wp100 hp100')}
+    />
   </View>
 );

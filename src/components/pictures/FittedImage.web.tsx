@@ -2,13 +2,19 @@ import type { ImageURISource } from 'react-native';
 import type * as phone from './FittedImage';
 
 /** One element that the browser decodes beside the thread, in place of three and two more renders. */
-export const FittedImage: typeof phone.FittedImage = ({ source, inset = '0%', onLoad, onError }) => (
+export const FittedImage: typeof phone.FittedImage = ({
+  source,
+  inset = '0%',
+  onLoad,
+  onError,
+}) => (
   <img
     src={(source as ImageURISource).uri}
     alt=""
     decoding="async"
     draggable={false}
-    onLoad={onLoad} onError={onError}
+    onLoad={onLoad}
+    onError={onError}
     style={{ ...WHOLE_BOX, padding: inset }}
   />
 );

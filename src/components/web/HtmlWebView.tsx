@@ -40,7 +40,7 @@ export function HtmlWebView({
   return (
     <View style={[cls('wp100'), { minHeight }]}>
       <HtmlFrame
- title={title}
+        title={title}
         html={`${headOf(htmlStyles || TYPE)}<body>${content}</body>${additionalScripts}`}
         script={`${overrideScriptContent || MEASURE};${scriptContent}`}
         scrollEnabled={scrollEnabled}

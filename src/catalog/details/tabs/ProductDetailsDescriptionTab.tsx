@@ -14,7 +14,11 @@ interface DescriptionTabProps extends Pick<TabProps, 'title'> {
   isOnlyTab: boolean;
 }
 
-export const ProductDetailsDescriptionTab = ({ product, title, isOnlyTab }: DescriptionTabProps) => (
+export const ProductDetailsDescriptionTab = ({
+  product,
+  title,
+  isOnlyTab,
+}: DescriptionTabProps) => (
   <Tab style={cls('gutter-h gutter-t')}>
     {isOnlyTab && (
       <Heading level={2} style={cls('mb2')}>

@@ -20,7 +20,10 @@ export function ProductDetailsTabs({ product }: { product: ProductRecord }) {
         />
       )}
       {hasNutrition && (
-        <ProductDetailsNutritionTab title={TEXT.VIEW_PRODUCT_DETAIL_TAB_NUTRITION} product={product} />
+        <ProductDetailsNutritionTab
+          title={TEXT.VIEW_PRODUCT_DETAIL_TAB_NUTRITION}
+          product={product}
+        />
       )}
     </Tabs>
   );

@@ -6,7 +6,13 @@ import { createZoomGestures } from './createZoomGestures';
 import { isZoomed, NO_ZOOM } from './zoom';
 
 /** Lets its picture be pinched and panned while `scalable`, and forgets the zoom when that ends. */
-export function ZoomableWrapper({ scalable, children }: { scalable: boolean; children: ReactNode }) {
+export function ZoomableWrapper({
+  scalable,
+  children,
+}: {
+  scalable: boolean;
+  children: ReactNode;
+}) {
   const [zoom, setZoom] = useState(NO_ZOOM);
   const [gestures] = useState(() => createZoomGestures(setZoom));
   const surface = useRef<View>(null);
