@@ -27,7 +27,13 @@ export function StepButton({
   ...props
 }: StepButtonProps) {
   return (
-    <Touchable {...props} aria-label={label} onPress={withHaptic(onPress)} style={cls('br5')}>
+    // The pill's own grey: without a ground, a mouse would shade a square around it.
+    <Touchable
+      {...props}
+      aria-label={label}
+      onPress={withHaptic(onPress)}
+      style={cls('br5 bg-GREY_1')}
+    >
       {({ pressed }) => {
         const look = LOOKS[lookOf(props.disabled, isFilled, pressed)];
         return (
