@@ -12,7 +12,12 @@ import { formatEndDate } from './formatEndDate';
 import { cancelMembership, fetchCurrentMembershipPlan } from './membershipActions';
 import { getCurrentPlan, getIsCancellingCurrentPlan, hasCurrentPlan } from './membershipSelectors';
 import { fetchDeliveryPassBalance, fetchDeliveryPassPacks } from './ppoPassesActions';
-import { getHasDiscountedPacks, getPPOPassesBalance, getPPOPassPacks } from './ppoPassesSelectors';
+import {
+  getHasDiscountedPacks,
+  getIsPpoPassesExpiringSoon,
+  getPPOPassesBalance,
+  getPPOPassPacks,
+} from './ppoPassesSelectors';
 import { refetchCreditQueries } from './refetchCreditQueries';
 import { useCreditsQuery } from './useCreditsQuery';
 
@@ -43,6 +48,19 @@ test('passes that are bought while the balance loads are shown', async () => {
   await wait(6000);
   expect(getPPOPassesBalance(state())).toBe(8);
   expect(requestsTo(world, 'PPO_PASSES_BALANCE')).toHaveLength(2);
+});
+
+test.each([
+  ['01/15/2027', true], // 13 and a half days
+  ['01/16/2027', false],
+  ['12/31/2026', true],
+  ['soon', false],
+  [undefined, false],
+])('at noon on January 1, passes that end %s expire soon: %s', (expiration, isSoon) => {
+  jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 1, 12).getTime());
+  const payload = { balance: 1, expiration };
+  store.dispatch({ type: PPO_PASSES.PPO_PASSES_BALANCE_SUCCESS, payload });
+  expect(getIsPpoPassesExpiringSoon(state())).toBe(isSoon);
 });
 
 test('only active packs are offered, and none while the server fails', async () => {

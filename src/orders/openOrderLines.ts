@@ -8,7 +8,7 @@ export type OpenOrderLines = Record<string, OrderLineRecord>;
 
 /** A special request is known by its text: its id differs from place to place, and may be a product's. */
 export const orderLineKey = (product: Partial<ProductRecord>) =>
-  isProduct(product) ? String(product.id) : `request:${requestText(product).trim()}`;
+  isProduct(product) ? String(product.id) : `request:${requestText(product)}`;
 
 /** One entry for each thing ordered. Of two lines of one product it is the last, with their sum. */
 export function toOpenOrderLines(lines: OrderLineRecord[]) {

@@ -16,7 +16,7 @@ interface NewCard extends NewCardOptions {
 export type PaymentMethodsAction =
   | { type: typeof PAYMENT_METHODS.PAYMENT_METHODS_REQUEST }
   | { type: typeof PAYMENT_METHODS.PAYMENT_METHODS_SUCCESS; payload: { credit_cards: SavedCard[] } }
-  | { type: typeof PAYMENT_METHODS.PAYMENT_METHODS_FAILURE; error: ApiError }
+  | { type: typeof PAYMENT_METHODS.PAYMENT_METHODS_FAILURE; error?: ApiError }
   | { type: typeof PAYMENT_METHODS.CREATE_PAYMENT_METHOD_REQUEST; payload: NewCard }
   | {
       type: typeof PAYMENT_METHODS.CREATE_PAYMENT_METHOD_SUCCESS;

@@ -16,11 +16,14 @@ import type { SavedCard } from './PaymentMethodRecord';
 import * as requests from './paymentMethodsRequests';
 
 function* requestPaymentMethodsSaga() {
-  const { response, error } = yield* callApi<{ credit_cards: SavedCard[] }>({
+  const { response, error } = yield* callApi<{ credit_cards?: SavedCard[] | null }>({
     request: requests.fetchPaymentMethods(),
   });
-  if (error) yield* put({ type: PAYMENT_METHODS.PAYMENT_METHODS_FAILURE, error });
-  else yield* put({ type: PAYMENT_METHODS.PAYMENT_METHODS_SUCCESS, payload: response.body });
+  // An answer without a list must not take the place of the one that the device keeps.
+  const credit_cards = response?.body.credit_cards;
+  if (credit_cards)
+    yield* put({ type: PAYMENT_METHODS.PAYMENT_METHODS_SUCCESS, payload: { credit_cards } });
+  else yield* put({ type: PAYMENT_METHODS.PAYMENT_METHODS_FAILURE, error });
 }
 
 function* createPaymentMethodSaga({

@@ -60,7 +60,7 @@ export function PaymentMethodsScreen() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <PaymentMethod paymentMethod={item} onDelete={askDelete} />}
         ItemSeparatorComponent={Divider}
-        ListEmptyComponent={hasCards ? null : <NoCards onAdd={add} />}
+        ListEmptyComponent={isUpdating ? null : <NoCards onAdd={add} />}
         ListFooterComponent={showsCards ? <Footer onAdd={add} /> : null}
         initialNumToRender={5}
         maxToRenderPerBatch={4}
