@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, useRef, useState } from 'react';
+import { type ComponentType, createContext, startTransition, useRef, useState } from 'react';
 
 interface Wanted {
   productKey: number;
@@ -37,7 +37,8 @@ function useRevealState(): ProgressiveReveal {
   const isDrawn = useRef(false);
   const [actions] = useState(() => ({
     showShelf: (next: Wanted) => {
-      if (!isRevealed.current) setWanted(next);
+      // The number on the pressed tile does not wait for the grid.
+      if (!isRevealed.current) startTransition(() => setWanted(next));
     },
     hideShelf: () => setWanted(undefined),
     onShowShelf: () => {
