@@ -4,6 +4,7 @@ import {
   useEffectEvent,
   useId,
   useRef,
+  useState,
   useSyncExternalStore,
 } from 'react';
 import { View } from 'react-native';
@@ -21,13 +22,25 @@ export const AlertHost = () =>
 
 const keepOpen = (event: SyntheticEvent) => event.preventDefault();
 
+/** A field that gets the focus back from a dialog has its caret at the start. */
+function rememberCaret() {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return NOOP;
+  const { selectionStart: start, selectionEnd: end } = field;
+  return () => {
+    if (start !== null && document.activeElement === field) field.setSelectionRange(start, end);
+  };
+}
+
 /** A modal dialog element lies above every layer, keeps the focus inside and gives it back. */
 function AlertDialog({ alert }: { alert: AlertRequest }) {
   const { title, message, buttons, options } = alert;
   const dialog = useRef<HTMLDialogElement>(null);
   const id = useId();
+  const [restoreCaret] = useState(rememberCaret);
   const close = (answer?: () => void) => {
     dialog.current!.close(); // the focus goes back before the answer moves it on
+    restoreCaret();
     removeAlert(alert);
     answer?.();
   };

@@ -49,7 +49,7 @@ export function OrderTipCustomOption() {
           autoCapitalize="none"
           autoComplete="off"
           autoFocus
-          style={cls('gutter-h mt3')}
+          style={cls('mh3 mt3')}
           onChangeText={setAmount}
           onSubmitEditing={save.onPress}
         />

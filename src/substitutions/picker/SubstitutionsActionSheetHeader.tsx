@@ -34,7 +34,7 @@ export function SubstitutionsActionSheetHeader({
   onTypingChange,
 }: HeaderProps) {
   return (
-    <View style={[cls('wp100'), { zIndex: 1 }]}>
+    <View style={[cls(showHeaderInfo ? 'wp100' : 'wp100 pt2'), { zIndex: 1 }]}>
       {showHeaderInfo && (
         <View accessible style={cls('gutter-h pb2')}>
           <Heading level={2}>{pickerTitle(isAvailable)}</Heading>
