@@ -51,7 +51,9 @@ test('a row at its limit says so, and its plus is dead', async () => {
 test('a row asks once for its backup, and shows and speaks it with the note', async () => {
   const asked = jest.fn();
   const stop = subscribeToAction(SUBSTITUTIONS.FETCH_SUBSTITUTE_REQUEST, asked);
-  await showRow('Whole milk');
+  // Otherwise the backups of the whole cart are known before the row shows.
+  await openApp('ana@example.com', { faults: [{ match: 'PREFERENCES', times: 0, status: 500 }] });
+  await showScreen(<CartLine name="Whole milk" />, 'ShoppingCart');
   const payload = { productId: 10001, doNotSub: true };
   act(() => void store.dispatch({ type: SUBSTITUTIONS.FETCH_SUBSTITUTE_SUCCESS, payload }));
   stop();
