@@ -1,0 +1,77 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { wait } from '../../../test/asCustomer';
+import { showScreen } from '../../../test/showScreen';
+import { FittedImage } from '../../components/pictures/FittedImage';
+import { Image } from '../../components/pictures/Image';
+import { normalizeProduct } from '../normalizeProduct';
+import type { ProductRecord, VariationProduct } from '../ProductRecord';
+import { ProductDetailsPriceAndSize } from './ProductDetailsPriceAndSize';
+import { useVariations } from './useVariations';
+import { VariationPicker } from './VariationPicker';
+import { NO_VARIATIONS, VariationsContext } from './VariationsContext';
+
+const SOAP = normalizeProduct({ id: 1, name: 'Soap', price: 4, size: '8 oz' });
+const ON_SALE = { ...SOAP, onSale: true, salePrice: 3 };
+
+test.each([
+  [SOAP, {}, 'Price: $4.00, 8 ounces'],
+  [SOAP, { price: 8, salePrice: 6, countableSize: '16 oz' }, 'Price: $8.00, 16 ounces'],
+  [ON_SALE, { price: 0 }, 'On sale for $3.00, was $4.00, 8 ounces'],
+  [ON_SALE, { price: 8, salePrice: 6 }, 'On sale for $6.00, was $8.00, 8 ounces'],
+  [ON_SALE, { price: 8, salePrice: 0 }, 'Price: $8.00, 8 ounces'],
+])('the price line %# with the variation %j says "%s"', (product, variation, label) => {
+  render(
+    <VariationsContext value={{ ...NO_VARIATIONS, ...variation }}>
+      <ProductDetailsPriceAndSize product={product} />
+    </VariationsContext>,
+  );
+  expect(screen.getByLabelText(label)).toBeTruthy();
+});
+
+const COLORS = ['Red', 'Blue', 'Green', 'Black', 'White', 'Pink'];
+/** Pink, the last colour, has only the addresses that are given. */
+function soapIn(id: number, { image_url = '', swatch_url = '' } = {}): ProductRecord {
+  const isPink = (name: string) => name === 'Pink';
+  const options = COLORS.map((name) => ({ name, swatch_url: isPink(name) ? swatch_url : name }));
+  const variationProducts = COLORS.map(
+    (color, product_id) =>
+      ({ product_id, color, image_url: isPink(color) ? image_url : color }) as VariationProduct,
+  );
+  const dimension = { component_type: 'color_image', key: 'color', title: 'Color', options } as const;
+  const parent = { product_id: 9, relationship: '', total_colors: 6, variationProducts };
+  return { ...SOAP, id, parent: { ...parent, variationDimensions: [dimension] } };
+}
+const Pickers = ({ product, inSheet }: { product: ProductRecord; inSheet?: boolean }) => (
+  <VariationsContext value={useVariations(product)}>
+    <VariationPicker isFromVariationActionSheet={inSheet} />
+  </VariationsContext>
+);
+
+test.each([
+  ['pictures', true, { image_url: 'a', swatch_url: 'b' }],
+  ['swatches', false, { image_url: 'a', swatch_url: 'b' }],
+  ['swatches', true, { swatch_url: 'b' }],
+  ['names', true, {}],
+])('colours show as %s (in the sheet: %s) when the last has %j', async (look, inSheet, pink) => {
+  await showScreen(<Pickers product={soapIn(9, pink)} inSheet={inSheet} />);
+  const pictures = screen.UNSAFE_queryAllByType(FittedImage).length;
+  const swatches = screen.UNSAFE_queryAllByType(Image).length;
+  expect(pictures ? 'pictures' : swatches ? 'swatches' : 'names').toBe(look);
+});
+
+test.each([
+  [4, []],
+  [5, [[{ x: 484, animated: true }]]],
+])('opened with option %i chosen, the row scrolls %j', async (index, calls) => {
+  render(<Pickers product={soapIn(index)} />);
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance as { scrollTo: jest.Mock };
+  scrollTo.mockClear();
+  const option = screen.getByRole('radio', { name: /selected/ });
+  let place = option.parent!;
+  while (!place.props.onLayout || place.props.role || place.props.accessibilityRole)
+    place = place.parent!;
+  fireEvent(place, 'layout', { nativeEvent: { layout: { x: index * 100 } } });
+  await wait(2000);
+  expect(scrollTo.mock.calls).toEqual(calls);
+});
