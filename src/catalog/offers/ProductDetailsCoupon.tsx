@@ -50,23 +50,24 @@ export function ProductDetailsCoupon({ coupon, product, style }: ProductDetailsC
     dispatch(clipCouponAction(coupon));
   };
 
+  const links = <CouponLinks coupon={coupon} product={product} />;
   return (
     <View style={[cls('br2 ovh'), cls(isClipped ? 'bg-GREY_1' : 'ba bd b--ORANGE_6'), style]}>
-      <View style={[cls('flx-row aic mh3'), ROW, showProgressBar && cls('mb2')]}>
-        <View style={[cls('flx-i'), { gap: 4 }]}>
-          <View ref={titleBox} accessible>
-            <Text style={cls('f_c2 ORANGE_6')}>{title}</Text>
+      <View style={[cls('mh3'), CONTENT, showProgressBar && cls('mb2')]}>
+        <View style={[cls('flx-row aic'), { columnGap: 8 }]}>
+          <View style={[cls('flx-i'), { gap: 4 }]}>
+            <View ref={titleBox} accessible>
+              <Text style={cls('f_c2 ORANGE_6')}>{title}</Text>
+            </View>
+            {!isClipped && !!coupon.description && (
+              <Text style={cls('f_b3 GREY_6')}>{coupon.description}</Text>
+            )}
+            {!showProgressBar && links}
           </View>
-          {!isClipped && !!coupon.description && (
-            <Text style={cls('f_b3 GREY_6')}>{coupon.description}</Text>
-          )}
-          <CouponLinks coupon={coupon} product={product} />
+          <CouponAction {...{ coupon, product }} onClip={clip} onPillGone={() => setFocus(titleBox)} />
         </View>
-        <CouponAction
-          {...{ coupon, product }}
-          onClip={clip}
-          onPillGone={() => setFocus(titleBox)}
-        />
+        {/* On a phone the pill that adds leaves no room for both links beside it. */}
+        {showProgressBar && links}
       </View>
       {showProgressBar && (
         <ProgressBar
@@ -79,4 +80,4 @@ export function ProductDetailsCoupon({ coupon, product, style }: ProductDetailsC
     </View>
   );
 }
-const ROW = { marginTop: 12, marginBottom: 12, columnGap: 8 };
+const CONTENT = { marginTop: 12, marginBottom: 12, gap: 4 };

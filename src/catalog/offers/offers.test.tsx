@@ -66,7 +66,7 @@ test.each<[Partial<ServerCoupon>, number, string[], string?]>([
   await showScreen(<Block product={product} given={given} />);
   if (quantity) await act(() => addToCart({ product, quantity }));
   await wait(1100);
-  expect(buttons()).toEqual(['Coupon terms', ...offered]);
+  expect(new Set(buttons())).toEqual(new Set(['Coupon terms', ...offered]));
   expect(screen.queryByRole('img')?.props['aria-label']).toBe(marks);
 });
 
@@ -97,6 +97,7 @@ test('the pill asks for the missing choice, and then adds that variation', async
   expect(requestsTo(world, 'CART_ADD')).toEqual([]);
 
   await press('Size M', 'radio');
+  expect(store.getState().toast.visible).toBe(false);
   await press('Add 5 to Cart');
   const { product_id } = shirt.parent!.variationProducts.find(
     ({ color, size }) => color === 'Blue' && size === 'M',

@@ -55,7 +55,7 @@ function Picture({ name, isSelected }: LookProps) {
       <View style={[cls('b2'), styles.frame, cls(isSelected ? 'b--TEAL' : 'b--WHITE')]}>
         <ProductPicture url={url} />
       </View>
-      <Text numberOfLines={1} style={[cls('mt1 tc f_b2'), cls(isSelected ? 'GREY_9' : 'GREY_3')]}>
+      <Text numberOfLines={1} style={[cls('mt1 tc f_b2'), cls(isSelected ? 'GREY_9' : 'GREY_6')]}>
         {name}
       </Text>
     </View>

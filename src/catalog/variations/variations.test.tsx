@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { wait } from '../../../test/asCustomer';
 import { showScreen } from '../../../test/showScreen';
+import { withProviders } from '../../../test/withProviders';
 import { FittedImage } from '../../components/pictures/FittedImage';
 import { Image } from '../../components/pictures/Image';
 import { normalizeProduct } from '../normalizeProduct';
@@ -64,7 +65,7 @@ test.each([
   [4, []],
   [5, [[{ x: 484, animated: true }]]],
 ])('opened with option %i chosen, the row scrolls %j', async (index, calls) => {
-  render(<Pickers product={soapIn(index)} />);
+  render(<Pickers product={soapIn(index)} />, withProviders);
   const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance as { scrollTo: jest.Mock };
   scrollTo.mockClear();
   const option = screen.getByRole('radio', { name: /selected/ });

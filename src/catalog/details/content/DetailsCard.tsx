@@ -48,7 +48,7 @@ export function DetailsCard({ product, coupon, dietaryPreferencesMatches }: Deta
           <ProductDetailPromotionDetails promotion={product.promotion} onPress={goToPromotion} />
         )}
       </View>
-      {product.parent && <VariationPicker />}
+      {product.parent && <VariationPicker style={cls('mt3')} />}
       {!product.promotion && isKnownCoupon(coupon) && (
         <ProductDetailsCoupon coupon={coupon} product={product} style={cls('mh3 mt3')} />
       )}
