@@ -28,3 +28,10 @@ export const card = (page: Page, name: string) => button(page, new RegExp(`^${na
 /** Presses the plus of a product that is not in the cart yet, or whose control is still open. */
 export const addFromCard = (page: Page, name: string) =>
   press(page, new RegExp(`^Add .*${name} to (Cart|Order)$`));
+
+/** From any tab to a product's page. */
+export async function openProduct(page: Page, name: string) {
+  await searchFor(page, name);
+  await tap(card(page, name));
+  await button(page, 'Close product details').waitFor();
+}

@@ -104,7 +104,9 @@ test('every group that is created arrives; a product in two of them is listed on
   dispatch(createFavoritesGroup('cherry', '', [milk]), createFavoritesGroup('Banana', '', [milk]));
   await wait(10);
   expect(names()).toEqual(['Banana', 'cherry', 'Favorites']);
-  expect(world.customers[1004]!.favorites[1]!.products).toEqual([{ product_id: MILK, quantity: 1 }]);
+  expect(world.customers[1004]!.favorites[1]!.products).toEqual([
+    { product_id: MILK, quantity: 1 },
+  ]);
   const products = getFavoriteProducts(store.getState());
   expect(products.map((product) => [product.id, 'quantity' in product])).toEqual([[MILK, false]]);
 });
@@ -135,7 +137,9 @@ test("each copy of the tab's groups is read at its own store: the open order's w
     world.requests = [];
     dispatch(...actions);
     await wait(10);
-    return requestsTo(world, 'FAVORITES_GROUPS').map(({ query }) => Number(query.store_location_id));
+    return requestsTo(world, 'FAVORITES_GROUPS').map(({ query }) =>
+      Number(query.store_location_id),
+    );
   };
   renderHook(useFavoritesQuery, withProviders);
   const order = await fetchOrder(100219);

@@ -54,7 +54,7 @@ export function ProductDetailsCoupon({ coupon, product, style }: ProductDetailsC
   return (
     <View style={[cls('br2 ovh'), cls(isClipped ? 'bg-GREY_1' : 'ba bd b--ORANGE_6'), style]}>
       <View style={[cls('mh3'), CONTENT, showProgressBar && cls('mb2')]}>
-        <View style={[cls('flx-row aic'), { columnGap: 8 }]}>
+        <View style={[cls('flx-row aic'), ROW]}>
           <View style={[cls('flx-i'), { gap: 4 }]}>
             <View ref={titleBox} accessible>
               <Text style={cls('f_c2 ORANGE_6')}>{title}</Text>
@@ -64,7 +64,11 @@ export function ProductDetailsCoupon({ coupon, product, style }: ProductDetailsC
             )}
             {!showProgressBar && links}
           </View>
-          <CouponAction {...{ coupon, product }} onClip={clip} onPillGone={() => setFocus(titleBox)} />
+          <CouponAction
+            {...{ coupon, product }}
+            onClip={clip}
+            onPillGone={() => setFocus(titleBox)}
+          />
         </View>
         {/* On a phone the pill that adds leaves no room for both links beside it. */}
         {showProgressBar && links}
@@ -81,3 +85,5 @@ export function ProductDetailsCoupon({ coupon, product, style }: ProductDetailsC
   );
 }
 const CONTENT = { marginTop: 12, marginBottom: 12, gap: 4 };
+/** As high as its action, so that nothing jumps while there is none. */
+const ROW = { columnGap: 8, minHeight: 28 };

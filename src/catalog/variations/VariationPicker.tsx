@@ -40,7 +40,7 @@ export function VariationPicker({ isFromVariationActionSheet, style }: Variation
             key={key}
             {...{ title, options, isFromVariationActionSheet }}
             {...getters}
- selectOption={select}
+            selectOption={select}
           />
         );
       })}

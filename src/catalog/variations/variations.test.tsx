@@ -39,7 +39,12 @@ function soapIn(id: number, { image_url = '', swatch_url = '' } = {}): ProductRe
     (color, product_id) =>
       ({ product_id, color, image_url: isPink(color) ? image_url : color }) as VariationProduct,
   );
-  const dimension = { component_type: 'color_image', key: 'color', title: 'Color', options } as const;
+  const dimension = {
+    component_type: 'color_image',
+    key: 'color',
+    title: 'Color',
+    options,
+  } as const;
   const parent = { product_id: 9, relationship: '', total_colors: 6, variationProducts };
   return { ...SOAP, id, parent: { ...parent, variationDimensions: [dimension] } };
 }
