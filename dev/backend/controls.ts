@@ -1,4 +1,4 @@
-import { advanceOrder, type OrderGoal } from './advanceOrder';
+import { advanceOrder, type OrderGoal } from './orders/advanceOrder';
 import type { Fault } from './faults';
 import { instantIn } from './instant';
 import { layOver, type Patch } from './layOver';

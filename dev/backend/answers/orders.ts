@@ -1,4 +1,4 @@
-import { orderRecord, ordersOf } from '../pay/orders';
+import { orderRecord, ordersOf } from '../orders/orderRecord';
 import type { Order } from '../records/orders';
 import { OtherStatus, refuse } from '../refuse';
 import type { CustomerRequest } from '../request';

@@ -1,8 +1,8 @@
 import { HOUR, instantAt, instantIn } from '../instant';
-import { localTime } from '../pay/localTime';
+import { localTime } from '../localTime';
 import { centsOf } from '../pay/money';
-import { openOrder } from '../pay/openOrder';
-import { orderLine } from '../pay/orderLines';
+import { openOrder } from '../orders/openOrder';
+import { orderLine } from '../orders/orderLines';
 import { priceOrder } from '../pay/priceOrder';
 import type { Id } from '../records/people';
 import type { KeptLine } from '../shop/goods';

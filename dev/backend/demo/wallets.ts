@@ -1,6 +1,6 @@
 import { DAY, HOUR, instantIn } from '../instant';
 import type { KeptCard, Wallet } from '../pay/kept';
-import { localTime } from '../pay/localTime';
+import { localTime } from '../localTime';
 import type { Credit, Subscription } from '../records/offers';
 import type { Id } from '../records/people';
 

@@ -6,7 +6,7 @@ import { promotionRecord, promotionsFor } from '../shop/promotionRecord';
 import type { Shop } from '../shop/shopOf';
 import type { Account, World } from '../world';
 import type { PromoCode } from './kept';
-import { localTime } from './localTime';
+import { localTime } from '../localTime';
 import { moneyText, sum } from './money';
 
 export const orderPromotion = (promotion: KeptPromotion, lines: PricedLine[]) => ({

@@ -7,7 +7,7 @@ import { deliveryFee } from './deliveryFee';
 import { type Arrival, checkCodes, couponSavings, reachedPromotions } from './discounts';
 import type { KeptOrderLine, Spent } from './kept';
 import { sum } from './money';
-import { productLines } from './orderLines';
+import { productLines } from '../orders/orderLines';
 
 const TAX_PERCENT = 2;
 

@@ -1,10 +1,10 @@
-import { DAY, HOUR, instantAt, instantIn } from './instant';
-import { dollarsOf } from './pay/money';
-import type { Order, OrderLine } from './records/orders';
-import type { Id, Instant } from './records/people';
-import { refuse } from './refuse';
-import { lineCost } from './shop/lineCost';
-import type { KeptOrder, World } from './world';
+import { DAY, HOUR, instantAt, instantIn } from '../instant';
+import { dollarsOf } from '../pay/money';
+import type { Order, OrderLine } from '../records/orders';
+import type { Id, Instant } from '../records/people';
+import { refuse } from '../refuse';
+import { lineCost } from '../shop/lineCost';
+import type { KeptOrder, World } from '../world';
 
 type Status = Order['status'];
 export type OrderGoal = Status | 'rescheduled';

@@ -1,8 +1,8 @@
 import { instantIn } from '../instant';
 import type { Shop } from '../shop/shopOf';
 import type { KeptOrder } from '../world';
-import { priceFields } from './moneyLines';
-import type { Price } from './priceOrder';
+import { priceFields } from '../pay/moneyLines';
+import type { Price } from '../pay/priceOrder';
 
 type Needed =
   | 'id'

@@ -1,9 +1,9 @@
 import { addressRecord } from '../answers/addresses';
 import { logo } from '../answers/storeRecord';
-import { windowText } from '../answers/windowText';
+import { windowText } from './windowText';
 import type { Order, OrderStore } from '../records/orders';
 import type { Account, KeptOrder, World } from '../world';
-import { cardRecord, cardsOf } from './cards';
+import { cardRecord, cardsOf } from '../pay/cards';
 import { orderLineRecord } from './orderLines';
 
 const PAST: Order['status'][] = ['delivered', 'cancelled', 'returned', 'abandoned'];

@@ -8,9 +8,9 @@ import type { KeptLine } from '../shop/goods';
 import { isAlcohol } from '../shop/isAlcohol';
 import { type Shop, shopOf } from '../shop/shopOf';
 import type { KeptAddress, World } from '../world';
-import { centsOf } from './money';
+import { centsOf } from '../pay/money';
 import { orderLine, productLines } from './orderLines';
-import type { Basket } from './priceOrder';
+import type { Basket } from '../pay/priceOrder';
 
 interface SentLine {
   requested_product_id?: Id;
