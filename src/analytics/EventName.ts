@@ -1,4 +1,6 @@
+import type { CHECKOUT_TYPE } from '../config/constants';
 import type { RouteName } from '../navigation/routes';
+import type { Platform } from '../platform/Platform';
 import type * as vocabulary from './vocabulary';
 
 type TextsOf<Table> = Table extends string
@@ -30,6 +32,9 @@ export type EventName =
 type Word =
   | Text
   | RouteName
+  | TextsOf<typeof CHECKOUT_TYPE>
+  | typeof Platform.OS
+  | ''
   | 'Save'
   | 'all_categories'
   | 'browse'
@@ -39,6 +44,8 @@ type Word =
   | 'gplus'
   | 'ios_system'
   | 'lead_gen'
+  | 'note'
+  | 'order_promo_link'
   | 'push_notification'
   | 'sub_nav'
   | 'typed'

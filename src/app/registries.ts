@@ -81,10 +81,6 @@ const CartStack = stackOf(
     LoyaltyProgramForm: toCome,
     LoyaltyBarcodeScanner: toCome,
     PromoProductsScreen: toCome,
-    Checkout: toCome,
-    CheckoutSubstitutionPreference: toCome,
-    CheckoutDeliveryInstructions: toCome,
-    CheckoutDeliveryInstructionForm: toCome,
   } satisfies Registry<CartRoutes>,
   CART_PRESENTATIONS,
 );

@@ -13,7 +13,7 @@ export interface CompleteOrderRequest {
   substitution_preference: string;
   notes?: string;
   alcohol_terms_accepted: boolean;
-  /** "customer-ios" or "customer-android" */
+  /** "customer-" and the platform: "ios", "android" or "web". */
   source: string;
   /** 0 for none. */
   tip: number;

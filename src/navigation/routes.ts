@@ -2,6 +2,8 @@ import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
 import type { ProductRecord } from '../catalog/ProductRecord';
 import type { SearchQuery } from '../catalog/queryBuilder';
+import type { OrderNote } from '../checkout/newOrderActions';
+import type { SubstitutionOption } from '../checkout/SubstitutionOption';
 import type { TimeSlot } from '../checkout/TimeSlot';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import type { DeliveryStore } from '../stores/AvailableStores';
@@ -187,15 +189,28 @@ export interface CartDeliveryWindowsParams extends GatedParams {
   selectedTimeSlot?: TimeSlot;
   resolve?: (chosen: TimeSlot | null) => void;
 }
+interface InstructionsParams {
+  isPickup: boolean;
+  onNoteAdded: (note: OrderNote) => void;
+}
 /** Inside "Cart", the first one first. */
 export type CartRoutes = Pick<AccountRoutes, 'LoyaltyProgramForm' | 'LoyaltyBarcodeScanner'> & {
   ShoppingCart: undefined;
   CartDeliveryWindows: CartDeliveryWindowsParams | undefined;
   Checkout: { selectedTimeSlot?: TimeSlot } | undefined;
   AlcoholTerms: GatedParams | undefined;
-  CheckoutSubstitutionPreference: Open;
-  CheckoutDeliveryInstructions: Open;
-  CheckoutDeliveryInstructionForm: Open;
+  CheckoutSubstitutionPreference: {
+    substitutionPreference: SubstitutionOption;
+    selectionChanged: (section: 'substitutionPreference', chosen: SubstitutionOption) => void;
+  };
+  CheckoutDeliveryInstructions: InstructionsParams & {
+    notes: OrderNote[];
+    selectedNote?: string;
+    /** "No note" is the empty text. */
+    selectionChanged: (section: 'instruction', text: string) => void;
+  };
+  /** `isNew` when it is opened from the list. */
+  CheckoutDeliveryInstructionForm: InstructionsParams & { isNew?: boolean };
   PromoProductsScreen: Open;
 };
 /** What a guest registers for, and where the way leads then. */

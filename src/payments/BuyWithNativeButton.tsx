@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { type ActionButtonProps, BaseActionButton } from '../components/buttons/BaseActionButton';
 import { BackgroundOverlay } from '../components/buttons/TouchableBackgroundOverlay';
+import { LoadingDots } from '../components/feedback/LoadingDots';
 import { ICONS } from '../components/icons/ICONS';
 import { VectorImage } from '../components/pictures/VectorImage';
 import { Text } from '../components/text/Text';
@@ -9,7 +10,10 @@ import { cls } from '../components/theme/classes';
 import { Platform } from '../platform/Platform';
 import { TEXT } from '../text/TEXT';
 
-type BuyButtonProps = Omit<ActionButtonProps, 'children'>;
+interface BuyButtonProps extends Omit<ActionButtonProps, 'children'> {
+  /** Shows dots in place of its face and takes no press, but looks enabled. */
+  isInProgress?: boolean;
+}
 
 /** Stands in place of the call to action when the device's own payment is chosen. */
 export const BuyWithNativeButton = (props: BuyButtonProps) =>
@@ -31,17 +35,30 @@ const BuyWithGoogleButton = (props: BuyButtonProps) => (
   </BlackButton>
 );
 
-function BlackButton({ children, style, ...props }: BuyButtonProps & { children: ReactNode }) {
+function BlackButton({
+  children,
+  style,
+  disabled,
+  isInProgress = false,
+  ...props
+}: BuyButtonProps & { children: ReactNode }) {
   const isWide = useWindowDimensions().width >= 600; // as the button that it stands for
   return (
     <BaseActionButton
       {...props}
-      style={[cls('bg-BLACK'), isWide && cls('asc wp100'), props.disabled && cls('o-40'), style]}
+      disabled={disabled || isInProgress}
+      aria-busy={isInProgress}
+      style={[
+        cls('bg-BLACK'),
+        isWide && cls('asc wp100'),
+        disabled && !isInProgress && cls('o-40'),
+        style,
+      ]}
     >
       {({ pressed }) => (
         <>
           <BackgroundOverlay isPressed={pressed} style={cls('bg-WHITE')} />
-          {children}
+          {isInProgress ? <LoadingDots /> : children}
         </>
       )}
     </BaseActionButton>

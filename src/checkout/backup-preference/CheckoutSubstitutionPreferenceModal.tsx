@@ -1,0 +1,48 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { RadioListItem } from '../../components/choices/RadioListItem';
+import { useOneShot } from '../../components/hooks/useOneShot';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
+import { Page } from '../../components/page/Page';
+import { PageScrollView } from '../../components/page/PageScrollView';
+import { cls } from '../../components/theme/classes';
+import { CHECKOUT_TYPE, SUBSTITUTION_OPTIONS } from '../../config/constants';
+import type { Routes } from '../../navigation/routes';
+import { useRemoveRoute } from '../../navigation/useRemoveRoute';
+import { TEXT } from '../../text/TEXT';
+import type { SubstitutionOption } from '../SubstitutionOption';
+import { BackupMessageBox } from './BackupMessageBox';
+
+export function CheckoutSubstitutionPreferenceModal() {
+  const { params } = useRoute<RouteProp<Routes, 'CheckoutSubstitutionPreference'>>();
+  const close = useRemoveRoute();
+  const choose = useOneShot((option: SubstitutionOption) => {
+    params?.selectionChanged(CHECKOUT_TYPE.SUBSTITUTION, option);
+    close();
+  });
+
+  return (
+    <Page>
+      <DismissablePageHeaderWithSubtitle title={TEXT.VIEW_SUBSTITUTION_TITLE} onDismiss={close} />
+      <PageScrollView>
+        <BackupMessageBox style={cls('ma3')} />
+        <View role="radiogroup" aria-label={TEXT.VIEW_SUBSTITUTION_TITLE}>
+          {SUBSTITUTION_OPTIONS.map((option: SubstitutionOption, index) => (
+            <Fragment key={option.value}>
+              {index > 0 && <VerticalDividerLine style={cls('mh3')} />}
+              <RadioListItem
+                title={option.text}
+                subtitle={option.subText}
+                selected={option.value === params?.substitutionPreference.value}
+                onPress={() => choose(option)}
+                style={cls('gutter')}
+              />
+            </Fragment>
+          ))}
+        </View>
+      </PageScrollView>
+    </Page>
+  );
+}

@@ -1,0 +1,2 @@
+/** An order needs exactly the ten digits. */
+export const isPhoneComplete = (phone: string) => /^\d{10}$/.test(phone);

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { hasCurrentPlan } from '../../../membership/membershipSelectors';
+import { getPPOPassesBalance } from '../../../membership/ppoPassesSelectors';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { getIsExempt } from '../../../user/userSelectors';
+import { getNewOrderSubmitResponse } from '../../newOrderSelectors';
+import { getIsOrderDeliveryFree, getOrderDeliveryFee } from '../../orderAmounts';
+
+/** Offers passes, once a visit, to those who pay for this delivery. Says whether the customer is one of them. */
+export function usePassOffer() {
+  const { order } = useSelector(getNewOrderSubmitResponse);
+  const isExempt = useSelector(getIsExempt);
+  const hasPlan = useSelector(hasCurrentPlan);
+  const passes = useSelector(getPPOPassesBalance);
+  const hasZeroPacksBalance = !isExempt && !hasPlan && !passes && !getIsOrderDeliveryFree(order);
+
+  const isFocused = useIsFocused();
+  const hasShownPPO = useRef(false);
+  const offer = useEffectEvent(() => {
+    if (!hasZeroPacksBalance || !order.display_values || hasShownPPO.current) return;
+    hasShownPPO.current = true;
+    NavigationService.push('PpoPacksActionSheetOrModal', {
+      initialState: 'Buy',
+      isFromCheckout: true,
+      deliveryFee: getOrderDeliveryFee(order),
+    });
+  });
+  useEffect(() => {
+    if (isFocused) offer();
+  }, [isFocused]);
+  return hasZeroPacksBalance;
+}
