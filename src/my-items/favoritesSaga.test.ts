@@ -71,6 +71,15 @@ test('quick changes reach the server in order, and a load in between hides none'
   expect([hasHeart(), kept()]).toEqual([false, []]);
 });
 
+test('a slow load does not take back a favourite that overtook it', async () => {
+  const { world, milk } = await begin();
+  const body = [{ id: GROUP, title: 'Favorites', products: [] }];
+  world.faults.push({ match: 'FAVORITES_GROUPS', delay_ms: 2000, status: 200, body });
+  dispatch(fetchFavoritesGroups(), add(GROUP, milk));
+  await wait(3000);
+  expect(hasHeart()).toBe(true);
+});
+
 test.each([
   ['an add', false, [add]],
   ['a remove', true, [remove]],

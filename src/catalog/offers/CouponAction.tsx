@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useProduct } from '../../cart/useProduct';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
@@ -11,6 +11,7 @@ import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { isAtLimit } from '../availability';
 import type { ProductRecord } from '../ProductRecord';
+import { roundQuantity } from '../quantities';
 import { useChosenVariation } from '../variations/useChosenVariation';
 
 interface CouponActionProps {
@@ -27,6 +28,9 @@ export function CouponAction({ coupon, product, onClip, onPillGone }: CouponActi
   const context = useSelector(getCurrentContext);
   const { chosen, isChoiceMissing, askForChoice } = useChosenVariation(product);
   const { incrementProduct } = useProduct(chosen);
+  // The server's count at the last press, and the quantity that made up for the rest.
+  const [added, setAdded] = useState<{ active: number; quantity: number }>();
+  if (added && added.active !== active) setAdded(undefined);
 
   if (!coupon.isClipped)
     return (
@@ -35,9 +39,13 @@ export function CouponAction({ coupon, product, onClip, onPillGone }: CouponActi
 
   if (coupon.showProgressBar && !isCompleted) {
     // The server's count knows the other products, but lags behind this one's line.
-    const missing = needed - Math.max(active, chosen.quantity);
-    if (missing < 1) return null;
-    const add = () => void incrementProduct({ quantity: missing })?.catch(NOOP);
+    const missing = roundQuantity(needed - Math.max(active, chosen.quantity));
+    const isBeingCounted = added && chosen.quantity >= added.quantity;
+    if (missing < 1 || isBeingCounted) return null;
+    const add = () => {
+      setAdded({ active, quantity: roundQuantity(chosen.quantity + missing) });
+      incrementProduct({ quantity: missing })?.catch(NOOP);
+    };
     return (
       <Pill
         text={format(TEXT.ADD_COUPON_TO_CONTEXT, missing, context)}

@@ -85,6 +85,16 @@ test('the pill is gone at once, and the title follows the recalculation, seen on
   ]);
 });
 
+test('with other products counted, the rest is offered once, and again only if the add fails', async () => {
+  const world = await asCustomer('dee@example.com');
+  await showScreen(<Block product={await productOf(TISSUES)} given={counted(3)} />);
+  world.faults.push({ match: 'CART_ADD', status: 500, delay_ms: 3000 });
+  await press('Add 2 to Cart');
+  expect(buttons()).toEqual(['Coupon terms', 'Mix and match']);
+  await wait(4000);
+  expect(buttons()).toContain('Add 2 to Cart');
+});
+
 test('the pill asks for the missing choice, and then adds that variation', async () => {
   const world = await asCustomer('dee@example.com');
   const shirt = await productOf(SHIRT);

@@ -5,6 +5,7 @@ import { CriteoService } from '../../analytics/CriteoService';
 import { useTrackProduct } from '../../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../../analytics/vocabulary';
 import { setFocus } from '../../components/accessibility/setFocus';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { getIsCurrentContextOrder } from '../../orders/contextSelectors';
 import { TEXT } from '../../text/TEXT';
@@ -51,7 +52,9 @@ export function Quantity({
   const remove = () => {
     track(PRODUCT_EVENTS.REMOVE);
     line.decrement();
-    if (product.quantity <= line.step) setFocus(wideButton);
+    if (product.quantity > line.step) return;
+    expectStrayTap(); // one tap too many on the bin would add the product again
+    setFocus(wideButton);
   };
 
   if (!disabled && product.quantity > 0)

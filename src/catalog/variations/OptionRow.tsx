@@ -19,7 +19,7 @@ export interface PickerProps extends GettersSetters {
   /** Only there do colours show as pictures of the product. */
   isFromVariationActionSheet?: boolean;
 }
-interface OptionRowProps extends Pick<PickerProps, 'title' | 'options' | 'getIsSelected'> {
+interface OptionRowProps extends PickerProps {
   renderOption: (option: Option) => ReactNode;
 }
 
@@ -29,7 +29,8 @@ const IN_SIGHT = 5;
 const SCROLL_AFTER_MS = 500;
 
 /** A heading over a row of options. It brings its own gutters, so that the row scrolls from edge to edge. */
-export function OptionRow({ title, options, getIsSelected, renderOption }: OptionRowProps) {
+export function OptionRow(props: OptionRowProps) {
+  const { title, options, getIsSelected, renderOption } = props;
   const row = useRef<ScrollHandle>(null);
   const places = useRef<number[]>([]);
   const count = getOptionCountText(options);
@@ -48,7 +49,7 @@ export function OptionRow({ title, options, getIsSelected, renderOption }: Optio
     <View role="radiogroup" aria-label={title} style={cls('mb2')}>
       <Text
         role="heading"
-        aria-level={3}
+        aria-level={props.isFromVariationActionSheet ? 3 : 2}
         aria-label={`${title} ${count}`}
         style={cls('gutter-h f_c2 GREY_9')}
       >

@@ -25,7 +25,7 @@ const [Wrapper, displayName] = getWrapperComponent('VariationPickerActionSheet')
 /** What the plus of a product with variations opens. It stays open after an add, for another size. */
 export function VariationPickerActionSheetOrModal() {
   const { product } =
-    useRoute<RouteProp<SheetRoutes, 'VariationPickerActionSheetOrModal'>>().params;
+    useRoute<RouteProp<SheetRoutes, 'VariationPickerActionSheetOrModal'>>().params ?? {};
   const variations = useVariations(product);
   const context = useSelector(getCurrentContext);
   return (
@@ -42,10 +42,7 @@ export function VariationPickerActionSheetOrModal() {
             {getTitleText(variations.dimensions)}
           </Heading>
           <VariationPicker isFromVariationActionSheet />
-          <View style={cls('gutter-h gutter-b')}>
-            <ProductDetailsPriceAndSize product={product} style={cls('aic mb3')} />
-            <ChosenQuantity product={product} />
-          </View>
+          {product && <PriceAndQuantity product={product} />}
         </Wrapper>
       </Analytics>
     </VariationsContext>
@@ -53,16 +50,19 @@ export function VariationPickerActionSheetOrModal() {
 }
 VariationPickerActionSheetOrModal.displayName = displayName;
 
-function ChosenQuantity({ product }: { product: ProductRecord }) {
+function PriceAndQuantity({ product }: { product: ProductRecord }) {
   const { variantId } = use(VariationsContext);
-  const { isChoiceMissing, askForChoice } = useChosenVariation(product);
+  const { chosen, isChoiceMissing, askForChoice } = useChosenVariation(product);
   return (
-    <Quantity
-      product={withVariantData(product, { id: variantId })}
-      disabled={isChoiceMissing}
-      onPressDisabled={askForChoice}
-      // The sponsor pays for the product that was advertised, not for its siblings.
-      disableCriteo={variantId !== product.id}
-    />
+    <View style={cls('gutter-h gutter-b')}>
+      <ProductDetailsPriceAndSize product={chosen} style={cls('aic mb3')} />
+      <Quantity
+        product={withVariantData(product, { id: variantId })}
+        disabled={isChoiceMissing}
+        onPressDisabled={askForChoice}
+        // The sponsor pays for the product that was advertised, not for its siblings.
+        disableCriteo={variantId !== product.id}
+      />
+    </View>
   );
 }

@@ -19,3 +19,8 @@ export function isStrayTap(screen: object, event?: GestureResponderEvent) {
   last = { screen, time, x, y };
   return false;
 }
+
+/** For a press that puts another control under the finger on the same screen: a second tap is stray there, too. */
+export function expectStrayTap() {
+  last = { ...last, screen: {} };
+}
