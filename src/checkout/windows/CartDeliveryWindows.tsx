@@ -21,7 +21,7 @@ import { getUseLargerDeliveryWindows } from '../../user/featureTogglesSelectors'
 import { DeliveryWindows } from '../DeliveryWindows';
 import { setCheckoutStep, setEarlyDelivery } from '../newOrderActions';
 import { getNewOrderEarlyDelivery } from '../newOrderSelectors';
-import type { TimeSlot } from '../TimeSlot';
+import type { TimeSlot, TimeSlotDay } from '../TimeSlot';
 import { useDeliveryWindowsQuery } from '../useDeliveryWindowsQuery';
 import { NoWindows } from './NoWindows';
 
@@ -38,6 +38,8 @@ export function CartDeliveryWindows() {
   const earlyDelivery = useSelector(getNewOrderEarlyDelivery) ?? false;
   const earliestCouponExpiry = useSelector(getEarliestCouponExpiry);
   const { data, isPlaceholderData, isError, isFetching, refetch } = useWindowsOfCart();
+  // The window may have filled up or passed since it was chosen: the newest list has the last word.
+  const offered = data?.timeSlots.length ? findAvailable(data.timeSlots, chosen) : chosen;
 
   useMount(() => {
     dispatch(setCheckoutStep(CHOOSE_WINDOW_STEP));
@@ -57,12 +59,12 @@ export function CartDeliveryWindows() {
     close();
   }
   function confirm() {
-    if (!chosen) return;
-    const step_context = String(chosen.time_slot_id);
+    if (!offered) return;
+    const step_context = String(offered.time_slot_id);
     AnalyticsService.track(STEP_COMPLETED, { ...CHOOSE_WINDOW_STEP, step_context });
-    resolve?.(chosen);
+    resolve?.(offered);
     if (isEditing) close();
-    else NavigationService.push('Checkout', { selectedTimeSlot: chosen });
+    else NavigationService.push('Checkout', { selectedTimeSlot: offered });
   }
 
   return (
@@ -99,12 +101,17 @@ export function CartDeliveryWindows() {
       )}
       <PageFooterCTA
         text={isEditing ? TEXT.SAVE : TEXT.NEXT}
-        disabled={!chosen}
+        disabled={!offered}
         onPress={confirm}
       />
     </Page>
   );
 }
+
+const findAvailable = (days: TimeSlotDay[], chosen?: TimeSlot | null) =>
+  days
+    .flatMap(({ timeSlots }) => timeSlots)
+    .find(({ time_slot_id, available }) => available && time_slot_id === chosen?.time_slot_id);
 
 function useWindowsOfCart() {
   const { id, utc_offset } = useCurrentAddress();

@@ -69,3 +69,8 @@ test.each<[timeInTokyo: string, daysAhead: number, earliest: string]>([
   const date = `01/${15 + ahead}/2027`;
   expect(getEarliestDeliveryTime(date, 'Asia/Tokyo', now)).toBe(earliest);
 });
+
+test('an address whose zone is unknown goes by the device’s clock', () => {
+  const now = new Date(2027, 0, 15, 14, 20);
+  expect(getEarliestDeliveryTime('01/15/2027', 'Central Time', now)).toBe('3 pm');
+});

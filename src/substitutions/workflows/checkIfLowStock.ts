@@ -11,6 +11,7 @@ import { askAbout } from './askAbout';
 const PICKER = 'SubstitutionsActionSheetOrModal';
 /** A slow answer must not interrupt whoever has gone on to order. */
 const AFTER_THE_CART: RouteName[] = [
+  'RegistrationActionSheetOrModal',
   'AlcoholTerms',
   'CartDeliveryWindows',
   'Checkout',
