@@ -64,6 +64,8 @@ function ask(world: World, request: Request) {
     throw refuse(403, 'The second factor is still to come.');
   const [, owner = customer.id] = OWNER.exec(request.path) ?? [];
   if (Number(owner) !== customer.id) throw refuse(403);
+  const named = Number(request.body.customer_id ?? request.body.user_id);
+  if (named && named !== customer.id) throw refuse(404);
   return forCustomer(world, { ...request, customer, session });
 }
 

@@ -1,4 +1,6 @@
 import { instantIn } from '../instant';
+import { productLines } from '../orders/orderLines';
+import { ownOrder } from '../orders/orderRecord';
 import { refuse } from '../refuse';
 import type { CustomerRequest } from '../request';
 import { cartOf, pricedLines } from '../shop/cartOf';
@@ -21,25 +23,19 @@ function basketOf(world: World, request: CustomerRequest) {
   const { customer, query } = request;
   if (!query.order_id) {
     const shop = shopOf(world, request);
-    return { shop, lines: cartOf(shop) };
+    return { shop, lines: pricedLines(world, shop), isEmpty: !cartOf(shop).length };
   }
-  const order = world.orders[Number(query.order_id)];
-  if (order?.customer_id !== customer.id) throw refuse(404);
-  const { store_id, store_location_id, order_lines } = order;
-  const lines = order_lines.map((line) => ({
-    product_id: line.requested_product_type === 'Product' ? line.requested_product.id : undefined,
-    qty: line.requested_qty,
-  }));
-  return { shop: { customer, store_id, store_location_id }, lines };
+  const { store_id, store_location_id, order_lines } = ownOrder(world, customer, query.order_id);
+  const shop = { customer, store_id, store_location_id };
+  return { shop, lines: productLines(order_lines), isEmpty: !order_lines.length };
 }
 
 export function calculate(world: World, request: CustomerRequest) {
-  const { shop, lines } = basketOf(world, request);
-  const priced = pricedLines(world, shop, lines);
+  const { shop, lines, isEmpty } = basketOf(world, request);
   // Two empty lists tell the app to set every coupon back to 0.
-  const coupons = (lines.length ? couponsOf(world, shop) : [])
+  const coupons = (isEmpty ? [] : couponsOf(world, shop))
     .filter((coupon) => !isExpired(coupon))
-    .map((coupon) => couponRecord(shop, coupon, priced));
+    .map((coupon) => couponRecord(shop, coupon, lines));
   return {
     savings: {
       clipped_coupons: coupons.filter(({ clipped_at }) => clipped_at),

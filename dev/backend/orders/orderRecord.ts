@@ -2,6 +2,7 @@ import { addressRecord } from '../answers/addresses';
 import { logo } from '../answers/storeRecord';
 import { windowText } from './windowText';
 import type { Order, OrderStore } from '../records/orders';
+import { refuse } from '../refuse';
 import type { Account, KeptOrder, World } from '../world';
 import { cardRecord, cardsOf } from '../pay/cards';
 import { orderLineRecord } from './orderLines';
@@ -14,6 +15,12 @@ export const ordersOf = (world: World, customer: Account) =>
   Object.values(world.orders)
     .filter((order) => order.customer_id === customer.id)
     .reverse();
+
+export function ownOrder(world: World, customer: Account, id: unknown) {
+  const order = world.orders[Number(id)];
+  if (order?.customer_id !== customer.id) throw refuse(404);
+  return order;
+}
 
 export function orderStore(
   world: World,

@@ -12,11 +12,7 @@ export function setCart({ customer, store_location_id }: Shop, lines: KeptLine[]
 }
 
 /** The lines that cost something: special requests do not until they are bought. */
-export const pricedLines = (
-  world: World,
-  shop: Shop,
-  lines: Pick<KeptLine, 'product_id' | 'qty'>[] = cartOf(shop),
-): PricedLine[] =>
-  lines.flatMap(({ product_id, qty }) =>
+export const pricedLines = (world: World, shop: Shop): PricedLine[] =>
+  cartOf(shop).flatMap(({ product_id, qty }) =>
     product_id ? { product: productRecord(world, shop, product_id), qty } : [],
   );

@@ -1,5 +1,5 @@
 import { createWorld } from '../createWorld';
-import { pricedLines } from './cartOf';
+import { productRecord } from './productRecord';
 import { promotionRecord, promotionsFor } from './promotionRecord';
 
 const world = createWorld();
@@ -15,8 +15,8 @@ test.each([
   ['progress ends at 1', 301, [10101, 10102, 10103, 10104], 1, 0],
   ['nothing is needed', 303, [], 1, 0],
 ])('%s for promotion %i', (_, id, ids, progress, remaining_amount) => {
-  const lines = ids.map((product_id) => ({ product_id, qty: 1 }));
-  const record = promotionRecord(world.promotions[id]!, pricedLines(world, shopping(1001), lines));
+  const lines = ids.map((one) => ({ product: productRecord(world, shopping(1001), one), qty: 1 }));
+  const record = promotionRecord(world.promotions[id]!, lines);
   expect(record.thresholds).toMatchObject([{ progress, remaining_amount }]);
 });
 

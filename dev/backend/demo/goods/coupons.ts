@@ -28,7 +28,7 @@ function coupon(
     category_id: aisleOf(first),
     face_value,
     description: `${save} $${(face_value / 100).toFixed(2)} on ${first.brand_name} ${names}`,
-    disclaimer: 'One use per customer. Not valid with other coupons for the same item.',
+    disclaimer: 'One use per order. Not valid with other coupons for the same item.',
     coupon_provider: first.brand_name,
     expired_at: eveningIn(10 + (number % 20)),
     applied_product_quantity: needs,
