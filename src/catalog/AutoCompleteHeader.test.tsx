@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { asCustomer, requestsTo, wait } from '../../test/asCustomer';
+import { asCustomer, changeToStore, requestsTo, wait } from '../../test/asCustomer';
 import { showScreens } from '../../test/showScreens';
 import { AutoCompleteHeader } from './AutoCompleteHeader';
 import { searchModals } from './routes';
@@ -114,4 +114,33 @@ test('the history goes term by term, or whole after a yes, and the list stays op
 
   await inField('blur');
   expect(shownTerms()).toEqual([]);
+});
+
+test('a term that is deleted under a text leaves the suggestions for that text', async () => {
+  await open();
+  await inField('changeText', 'mil');
+  const [deleted, ...others] = shownTerms();
+  await press(`Clear search term: ${deleted}`);
+  expect(shownTerms()).toEqual(others);
+});
+
+test('of two deletes that overtake each other, neither term stays', async () => {
+  await open();
+  const [first, second, ...others] = shownTerms();
+  world.faults.push({ match: 'AUTOCOMPLETE_DELETE_PERSONALIZED', delay_ms: 500 });
+  fireEvent.press(screen.getByLabelText(`Clear search term: ${first}`));
+  await press(`Clear search term: ${second}`);
+  expect(shownTerms()).toEqual(others);
+});
+
+test('another store is asked for its own suggestions, and no text is abandoned by that', async () => {
+  await open();
+  await inField('changeText', 'mil');
+  await changeToStore(2);
+  await wait(500);
+  expect(requestsTo(world, 'AUTOCOMPLETE_SUGGESTION').at(-1)?.query).toMatchObject({
+    fragment: 'mil',
+    store_id: '2',
+  });
+  expect(bodies('ABANDONMENT')).toEqual([]);
 });

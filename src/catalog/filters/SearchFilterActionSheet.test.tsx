@@ -60,6 +60,16 @@ test('a search that fails leaves the rows, and does not claim that there are no 
   screen.getByLabelText('Filters 1 applied');
 });
 
+test('filters that leave neither hits nor facets can be cleared', async () => {
+  await open({ query: 'milk' });
+  const body = { hits: [], page: 1, hits_per_page: 20, total_hits: 0 };
+  world.faults.push({ match: 'SEARCH', status: 200, body });
+  await press('Deals filter');
+  screen.getByText('View 0 items');
+  await press('Clear filters');
+  screen.getByText('View 45 items');
+});
+
 test('a top category cannot be left empty, and one below it opens as a search of its own', async () => {
   await open({ category_id: 11, category_name: 'Produce', categoryLevel: 1 }, 'Categories');
   expect([isDisabled('Produce filter'), isDisabled('Clear filters')]).toEqual([true, true]);

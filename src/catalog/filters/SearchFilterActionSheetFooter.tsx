@@ -15,8 +15,10 @@ interface SearchFilterActionSheetFooterProps {
 }
 
 /** A top category without a term is not a filter: it is the search. */
-function hasNothingToClear(term: string, activeFilters: FacetItem[]) {
-  if (term) return activeFilters.length === 0;
+function hasNothingToClear(query: SearchQuery, activeFilters: FacetItem[]) {
+  // Filters that leave no hit may come back without their facets.
+  if (query.active_deals || query.brands.length > 0) return false;
+  if (query.query) return activeFilters.length === 0;
   return activeFilters.length === 1 && activeFilters[0]?.hierarchyLevel === 1;
 }
 
@@ -29,7 +31,7 @@ export function SearchFilterActionSheetFooter(props: SearchFilterActionSheetFoot
       <PrimaryButton
         type={BUTTON_VARIANTS.SECONDARY}
         text={TEXT.CLEAR_FILTERS}
-        disabled={isKnown && hasNothingToClear(query.query, activeFilters)}
+        disabled={isKnown && hasNothingToClear(query, activeFilters)}
         style={cls('flx-i mr2')}
         onPress={onPressClear}
       />

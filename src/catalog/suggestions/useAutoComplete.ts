@@ -2,8 +2,14 @@ import { useRef, useState } from 'react';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
 import { request } from '../../net/fetchWithAuth';
 import type { RequestConfig } from '../../net/RequestConfig';
+import { useContextParams } from '../../orders/useContextParams';
 import { useGroceryStore } from '../../stores/useGroceryStore';
-import { getTerms, groupSuggestions, type SuggestionRecord } from '../SuggestionRecord';
+import {
+  getTerms,
+  groupSuggestions,
+  type SuggestionLists,
+  type SuggestionRecord,
+} from '../SuggestionRecord';
 import { AutocompleteEndpointCreators as requests } from './AutocompleteEndpointCreators';
 
 const NONE = groupSuggestions([]);
@@ -13,26 +19,38 @@ const report = (config: RequestConfig) => void request(config).catch(NOOP);
 /** The suggestions for a text, and the reports of what became of them. No failure reaches the customer. */
 export function useAutoComplete(text = '', standardOnly = false) {
   const { store_id } = useGroceryStore().store;
+  const { store_location_id } = useContextParams();
   const [suggestions, setSuggestions] = useState(NONE);
-  const changesOfText = useRef(0);
+  const [reloads, setReloads] = useState(0);
+  const sent = useRef(0);
 
-  const showAnswerTo = (config: RequestConfig) => {
-    const askedAt = changesOfText.current;
+  /** Answers overtake each other: only that to the last request is up to date. */
+  const ask = (config: RequestConfig, take: (lists: SuggestionLists, isLast: boolean) => void) => {
+    const number = ++sent.current;
     request<{ suggestions?: SuggestionRecord[] }>(config)
       .then(({ status, body }) => {
-        if (status === 200 && askedAt === changesOfText.current)
-          setSuggestions(groupSuggestions(body.suggestions ?? []));
+        if (status === 200) take(groupSuggestions(body.suggestions ?? []), number === sent.current);
       })
       .catch(NOOP);
   };
+  // A delete does not name the text: it is answered with the lists of an empty field.
+  const remove = (config: RequestConfig) =>
+    ask(config, (lists, isLast) => {
+      if (isLast && !text) setSuggestions(lists);
+      else setReloads((count) => count + 1);
+    });
+
+  useEffectWithPrevious(() => {
+    ask(requests.fetchSuggestions(text, standardOnly), (lists, isLast) => {
+      if (isLast) setSuggestions(lists);
+    });
+  }, [text, store_location_id, reloads]);
 
   // The lists are watched too: an abandoned text goes with those that were last shown for it.
   useEffectWithPrevious(
     (formerText, formerLists = NONE) => {
-      if (formerText === text) return;
-      changesOfText.current += 1;
-      showAnswerTo(requests.fetchSuggestions(text, standardOnly));
-      if (formerText) report(requests.abandon(formerText, getTerms(formerLists)));
+      if (formerText && formerText !== text)
+        report(requests.abandon(formerText, getTerms(formerLists)));
     },
     [text, suggestions],
   );
@@ -42,7 +60,7 @@ export function useAutoComplete(text = '', standardOnly = false) {
     abandon: () => report(requests.abandon(text, getTerms(suggestions))),
     engage: (suggestion?: SuggestionRecord) => report(requests.engage(text, suggestion)),
     deleteSuggestion: (term: string, type: string) =>
-      showAnswerTo(requests.deleteSuggestion(term, type, store_id)),
-    deleteRecents: () => showAnswerTo(requests.deleteRecents(store_id)),
+      remove(requests.deleteSuggestion(term, type, store_id)),
+    deleteRecents: () => remove(requests.deleteRecents(store_id)),
   };
 }
