@@ -124,3 +124,15 @@ void test("a finger scrolls the search's suggestions where the picker is too low
     },
     { size: { width: 390, height: 480 } },
   ));
+
+void test('a double tap on "Remove backup option" does not choose the suggestion that takes its place', () =>
+  withApp(async (page) => {
+    await signIn(page);
+    await press(page, /products in cart$/);
+    await press(page, /Backup: Olive oil spread/);
+    const top = await rest(button(page, 'Remove backup option'));
+    await page.waitForTimeout(500); // else the first tap may count as a second one
+    await page.mouse.dblclick(80, top + 8);
+    await button(page, 'Start custom search').waitFor();
+    await Promise.all([answerTo(page, 'DELETE', 'preference'), press(page, 'Save')]);
+  }));

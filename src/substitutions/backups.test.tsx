@@ -151,6 +151,15 @@ describe('stored choices', () => {
     expect(store.getState().substitutions[BUTTER]).toEqual({});
   });
 
+  test('a slow save does not overtake the choice that was made after it', async () => {
+    await begin({ match: 'PREFERENCE PUT', delay_ms: 2000 });
+    for (const choice of [product(OAT_MILK), { do_not_sub: true } as const])
+      act(() => void store.dispatch(saveSubstitute(product(BUTTER), choice)));
+    await pass(4);
+    expect(stored(BUTTER)).toBe('do_not_sub');
+    expect(store.getState().substitutions[BUTTER]).toEqual({ doNotSub: true });
+  });
+
   test.each([
     ['save', (add: () => void) => saveSubstitute(product(BUTTER), { do_not_sub: true }, true, add)],
     ['deletion', (add: () => void) => deleteSubstitute(product(BUTTER), true, add)],
@@ -176,6 +185,17 @@ describe('the form', () => {
     expect(line(OAT_MILK)).toMatchObject({ qty: 1, note: 'Unsweetened' });
     expect(stored(OAT_MILK)).toBe('do_not_sub');
     expect(requestsTo(world, 'CART_UPDATE')).toEqual([]);
+  });
+
+  test('a product that was added by hand while its backup was being saved gets only the note', async () => {
+    await begin({ match: 'PREFERENCE PUT', delay_ms: 4000 });
+    await openForm(OAT_MILK);
+    writeNote('Unsweetened');
+    fireEvent.press(screen.getByRole('radio', { name: 'Do not substitute' }));
+    await press('Add to cart');
+    add(OAT_MILK);
+    await pass(4);
+    expect(line(OAT_MILK)).toMatchObject({ qty: 1, note: 'Unsweetened' });
   });
 
   test('removing a backup deletes it, and a note is set on the line', async () => {

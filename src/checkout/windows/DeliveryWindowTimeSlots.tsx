@@ -1,5 +1,6 @@
 import { type ComponentType, use, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
 import { QUICK_CHANGE } from '../../components/layout/quickChange';
 import { FlatList, type FlatListHandle, rowsOf } from '../../components/lists/FlatList';
@@ -53,6 +54,8 @@ export function DeliveryWindowTimeSlots({
 
   function choose(slot: TimeSlot, index: number) {
     if (index !== chosen) animateNextLayout(rowsOf(list.current), QUICK_CHANGE);
+    // The switch leaves a row above, and the list moves up by it: it comes to lie under the finger.
+    if (chosen >= 0 && chosen < index) expectStrayTap();
     onTimeSlotSelected(slot, index);
     setEarlyDelivery(earlyDelivery && !isEarlyTimeSlot(slot));
   }

@@ -1,5 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { findLine } from '../../cart/findLine';
+import { getLines } from '../../cart/useLines';
 import { useProduct, useProductInContext } from '../../cart/useProduct';
 import { RadioListItem } from '../../components/choices/RadioListItem';
 import { useMount } from '../../components/hooks/useMount';
@@ -39,9 +41,13 @@ export function AddInstructionsForm() {
   const [note, setNote] = useState(knownNote);
   const choice = useBackupChoice(product);
 
+  // It waits for the backup to be saved, and an impatient customer may have added the product by then.
+  function add() {
+    if (!findLine(getLines(), product)?.quantity) void increment({ note })?.catch(NOOP);
+    else if (note) addNote(note);
+  }
   // One guard for two buttons.
   const save = useOneShot(() => {
-    const add = () => void increment({ note })?.catch(NOOP);
     choice.save(quantity ? undefined : add);
     if (quantity && note !== knownNote) addNote(note);
     navigation.goBack();

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { TextButton } from '../../components/buttons/TextButton';
 import { Spinner } from '../../components/feedback/Spinner';
@@ -13,6 +14,10 @@ import type { BackupChoice } from './useBackupChoice';
 /** What stands above the suggestions, or in their place. */
 export function BackupSection({ choice }: { choice: BackupChoice }) {
   const { backup, isListShown } = choice;
+  function remove() {
+    expectStrayTap(); // the first suggestion takes the button's place
+    choice.clear();
+  }
   if (!choice.isOffered)
     return (
       <Text style={cls('gutter-h f_b2 GREY_6')}>{TEXT.ADD_NOTES_BACKUP_OPTIONS_NOT_AVAILABLE}</Text>
@@ -34,7 +39,7 @@ export function BackupSection({ choice }: { choice: BackupChoice }) {
           <TextButton
             text={TEXT.REMOVE_BACKUP_OPTION_BUTTON}
             style={cls('asfs mt3')}
-            onPress={choice.clear}
+            onPress={remove}
           />
         </>
       ) : (
