@@ -33,7 +33,7 @@ export function DetailsCard({ product, coupon, dietaryPreferencesMatches }: Deta
   const { isOrderContext } = useCurrentContext();
   const { chosen } = useChosenVariation(product);
   return (
-    <View style={COLUMN}>
+    <View testID="product-details-card" style={COLUMN}>
       <View style={[cls('gutter-h gutter-t'), { gap: 8 }]}>
         <NameRow product={product} />
         <ProductDetailsPriceAndSize product={chosen} />

@@ -29,6 +29,8 @@ interface ImageViewerProps {
 }
 
 const BOX_MARGIN = 11.5;
+/** Above and below a picture that would else reach into the dots. */
+const DOTS_ROOM = 32;
 const ENLARGEMENT = 1.6;
 const THUMBNAIL_ROW = 72;
 const PAGING_MS = 250;
@@ -57,7 +59,7 @@ export function ProductDetailsImageViewer(props: ImageViewerProps) {
   const box = isTablet ? 450 : 195;
   const side = expanded
     ? Math.min(ENLARGEMENT * box, room.width, height)
-    : Math.min(box, height - (images.length > 1 ? DOTS_ROOM : 0)) - 2 * BOX_MARGIN;
+    : Math.min(box, height - DOTS_ROOM) - 2 * BOX_MARGIN;
   const shift = { transform: [{ translateX: `${-100 * activeIndex}%` as const }] };
   return (
     <View
@@ -71,7 +73,7 @@ export function ProductDetailsImageViewer(props: ImageViewerProps) {
           <Animated.View style={[cls('flx-row hp100'), shift, slide]}>
             {images.map((url, index) => (
               <ZoomableWrapper key={`${index} ${url}`} scalable={expanded && index === activeIndex}>
-                <Animated.View style={[{ width: side, height: side }, resize]}>
+                <Animated.View style={[cls('br2 ovh'), { width: side, height: side }, resize]}>
                   <ProgressiveImage source={url} thumbnailSource={index ? undefined : thumbnail} />
                 </Animated.View>
               </ZoomableWrapper>
@@ -100,8 +102,6 @@ export function ProductDetailsImageViewer(props: ImageViewerProps) {
     </View>
   );
 }
-/** Above and below a picture that would else reach into the dots. */
-const DOTS_ROOM = 32;
 
 function badgeOf({ isFeatured, isBuyAgain, isForYou }: ImageViewerProps) {
   if (isFeatured) return TEXT.FEATURED;

@@ -35,11 +35,13 @@ export function ProductDetailsPanResponder(props: PanResponderProps) {
   );
   return (
     <View {...pagingKeys(handleSwipe)} style={[cls('flx-i'), COLUMN]}>
-      <View {...paging} style={cls('flx-i')}>
+      <View {...paging.panHandlers} style={cls('flx-i')}>
         <Touchable
           ref={button}
           aria-label={TEXT.VIEW_PRODUCT_DETAIL_IMAGES}
-          onPress={onExpand}
+          onPress={() => {
+ if (!paging.isDragging()) onExpand();
+}}
           style={[cls('flx-i'), SURFACES.paging]}
         />
       </View>

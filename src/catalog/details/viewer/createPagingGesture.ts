@@ -11,19 +11,26 @@ const DRAG_DISTANCE = 40;
 /** Takes every touch that moves from the button below it, and pages once for a flick. Scrolling stays the list's. */
 export function createPagingGesture(handleSwipe: (delta: number) => void) {
   let hasPaged = false;
-  return PanResponder.create({
+  let isDragging = false;
+  // A browser follows the end of a drag with a click, at once.
+  const end = () => setTimeout(() => (isDragging = false));
+  const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
       Math.max(Math.abs(dx), Math.abs(dy)) >= TAP_SLACK,
     onPanResponderGrant() {
       hasPaged = false;
+      isDragging = true;
     },
     onPanResponderMove(_, gesture) {
       if (hasPaged || !isPaging(gesture)) return;
       hasPaged = true;
       handleSwipe(gesture.dx < 0 ? 1 : -1);
     },
+    onPanResponderRelease: end,
+    onPanResponderTerminate: end,
     onShouldBlockNativeResponder: () => false,
-  }).panHandlers;
+  });
+  return { panHandlers, isDragging: () => isDragging };
 }
 
 const isPaging = ({ dx, dy, vx }: PanResponderGestureState) =>

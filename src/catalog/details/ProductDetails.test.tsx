@@ -1,0 +1,138 @@
+import { act, configure, fireEvent, screen, within } from '@testing-library/react-native';
+import { requestsTo } from '../../../test/asCustomer';
+import { openApp, pass } from '../../../test/openApp';
+import { CriteoService } from '../../analytics/CriteoService';
+import { getCart } from '../../cart/cartCache';
+import { NavigationService } from '../../navigation/NavigationService';
+import { setContext } from '../../orders/contextActions';
+import { told } from '../../platform/stand-ins/told';
+import { store } from '../../state/store';
+import { getZarvoProducts } from '../getZarvoProducts';
+import type { ProductRecord } from '../ProductRecord';
+
+// Badges, and tabs that are not in view, are hidden from a screen reader.
+configure({ defaultIncludeHiddenElements: true });
+
+const [MILK, OAT_MILK, SHIRT, COFFEE, FLAKES, TOFU] = [10001, 10002, 10007, 10008, 10019, 10034];
+const sendBeacon = jest.spyOn(CriteoService, 'sendBeacon').mockReturnValue(undefined);
+
+async function open(who: string, id: number, part?: Partial<ProductRecord>) {
+  const world = await openApp(`${who}@example.com`);
+  const [product] = await act(() => getZarvoProducts([id]));
+  told.analytics = [];
+  sendBeacon.mockClear();
+  act(() => NavigationService.push('ProductDetails', { product: { ...product!, ...part } }));
+  await pass(1);
+  return world;
+}
+const card = () => within(screen.getByTestId('product-details-card'));
+async function press(name: string | RegExp) {
+  fireEvent.press(card().getByLabelText(name));
+  await pass(2);
+}
+const tracked = (event: string) =>
+  told.analytics!.filter(([kind, name]) => kind === 'track' && name === event).map((call) => call[2]);
+
+test("quantity, note and limit are the cart's, whatever the opener's record held", async () => {
+  await open('dee', COFFEE, { quantity: 2, normalizedQuantity: 2, note: 'Fine, please' });
+  expect(card().queryByText(/Fine, please|Limit: 2/)).toBeNull();
+  await press('Add to cart');
+  expect(card().queryByText('Limit: 2')).toBeNull();
+  await press('Add one to Cart');
+  expect(card().getByText('Limit: 2')).toBeTruthy();
+});
+
+test('a line of the cart shows on a record that knows nothing of it', async () => {
+  await open('ana', MILK, { quantity: 0, note: '' });
+  expect(card().getByLabelText('2 products in Cart')).toBeTruthy();
+  expect(card().getByText(/The blue cap, please/)).toBeTruthy();
+});
+
+test('beacon, viewed event and shelves are for the opening, not for each change of the cart', async () => {
+  const world = await open('ana', OAT_MILK, { beacons: { onClickBeacon: '//ads/click' } });
+  const cart_product_ids = [...getCart().products.keys()].join();
+  await press('Add to cart');
+  await press('Add one to Cart');
+
+  expect(sendBeacon.mock.calls).toEqual([['//ads/click']]);
+  expect(tracked('From Details Product Viewed')).toMatchObject([
+    { product_id: OAT_MILK, grid_index: 0 },
+  ]);
+  expect(tracked('From Detail Product Added To Cart')).toHaveLength(2);
+  expect(requestsTo(world, 'SHELVES_PDP')).toMatchObject([
+    { query: { product_id: String(OAT_MILK), cart_product_ids } },
+  ]);
+});
+
+test('the note is for the chosen variation, and asks for one while it is missing', async () => {
+  await open('dee', SHIRT);
+  await press('Add note');
+  expect(screen.getByText('Please select a color')).toBeTruthy();
+  expect(NavigationService.getCurrentRouteName()).toBe('ProductDetails');
+
+  await press(/^Blue option/);
+  await press('Size S');
+  await press('Add note');
+  expect(NavigationService.getRouteParams()).toMatchObject({ product: { id: 10105, note: '' } });
+});
+
+const ORGANIC = [{ slug: 'organic', tag: 'Organic' }];
+test.each([
+  ['the saved answers, where the server names nothing', 'eli', undefined, ['Vegan']],
+  ['what the server names', 'eli', ORGANIC, ['Organic']],
+  ['nothing, where the server names an empty list', 'eli', [], []],
+  ['nothing without answers', 'dee', undefined, []],
+])('"For you" is %s', async (_, who, nutrition_attributes_for_you, tags) => {
+  await open(who, TOFU, { nutrition_attributes_for_you, for_you: false, bought: false });
+  const chips = card().queryAllByText(/^(Vegan|Organic)$/);
+  expect(chips.map((chip) => chip.props.children)).toEqual(tags);
+});
+
+const entry = (name: string, ingredients?: string) => ({ name, ingredients, nutritionLabels: [] });
+const LABEL_ONLY = { nutritionLabels: [{ audience: 'Adults', labels: [] }] };
+test.each([
+  [
+    'each entry of a pack has its own, else those of the product',
+    { ingredients: 'mix of all', nutrition: [entry('mix one', 'mix of nuts'), entry('mix two')] },
+    ['mix one', 'Ingredients', 'mix of nuts', 'mix two', 'Ingredients', 'mix of all'],
+  ],
+  [
+    "an ordinary product without its own has its entry's",
+    { ingredients: undefined, nutrition: [entry('mix one', 'mix of nuts')] },
+    ['Ingredients', 'mix of nuts'],
+  ],
+  ['the heading never stands above nothing', { ingredients: '', nutrition: [LABEL_ONLY] }, []],
+])('ingredients: %s', async (_, part, texts) => {
+  await open('dee', TOFU, part);
+  const shown = card().queryAllByText(/^(mix |Ingredients)/);
+  expect(shown.map((text) => text.props.children)).toEqual(texts);
+});
+
+test('with several groups of favorites the heart asks which', async () => {
+  await open('ana', TOFU);
+  await press('Favorite');
+  expect(NavigationService.getCurrentRouteName()).toBe('FavoritesActionSheet');
+  expect(NavigationService.getRouteParams()).toMatchObject({
+    product: { id: TOFU },
+    source: 'From Detail',
+  });
+});
+
+test('while an order is edited there is no way to the cart and no promotion', async () => {
+  await open('dee', FLAKES);
+  const page = within(screen.getByTestId('product-details'));
+  const ways = () => page.queryAllByLabelText(/products in cart$|^Product promotion: /);
+  expect(ways()).toHaveLength(2);
+  act(() => void store.dispatch(setContext('Order')));
+  expect(ways()).toHaveLength(0);
+});
+
+test('without a product the page shows its skeleton, and can be closed', async () => {
+  await openApp('dee@example.com');
+  act(() => NavigationService.push('ProductDetails'));
+  await pass(1);
+  expect(screen.getByTestId('product-details-skeleton')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Close product details'));
+  await pass(1);
+  expect(NavigationService.getCurrentRouteName()).toBe('Home');
+});
