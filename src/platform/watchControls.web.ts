@@ -20,8 +20,9 @@ export function watchControls() {
 
 /** A bare text or icon ends with its ink: its shade needs some room around it. */
 function shapeOf(control: HTMLElement) {
-  const { display, paddingLeft, borderLeftWidth, backgroundColor, position } =
+  const { display, paddingLeft, borderLeftWidth, backgroundColor, position, cursor } =
     getComputedStyle(control);
+  if (cursor === 'zoom-in') return 'picture'; // the lens says it, and a shade would dull the picture
   if (display === 'inline') return 'words';
   const hasBox =
     paddingLeft !== '0px' || borderLeftWidth !== '0px' || backgroundColor !== 'rgba(0, 0, 0, 0)';

@@ -5,6 +5,8 @@ import { CriteoService } from '../../analytics/CriteoService';
 import { getCart } from '../../cart/cartCache';
 import { NavigationService } from '../../navigation/NavigationService';
 import { setContext } from '../../orders/contextActions';
+import { fetchOrder } from '../../orders/fetchOrder';
+import { setOpenOrder } from '../../orders/ordersActions';
 import { told } from '../../platform/stand-ins/told';
 import { store } from '../../state/store';
 import { getZarvoProducts } from '../getZarvoProducts';
@@ -31,7 +33,9 @@ async function press(name: string | RegExp) {
   await pass(2);
 }
 const tracked = (event: string) =>
-  told.analytics!.filter(([kind, name]) => kind === 'track' && name === event).map((call) => call[2]);
+  told
+    .analytics!.filter(([kind, name]) => kind === 'track' && name === event)
+    .map((call) => call[2]);
 
 test("quantity, note and limit are the cart's, whatever the opener's record held", async () => {
   await open('dee', COFFEE, { quantity: 2, normalizedQuantity: 2, note: 'Fine, please' });
@@ -119,11 +123,17 @@ test('with several groups of favorites the heart asks which', async () => {
 });
 
 test('while an order is edited there is no way to the cart and no promotion', async () => {
-  await open('dee', FLAKES);
+  await open('ana', FLAKES);
   const page = within(screen.getByTestId('product-details'));
   const ways = () => page.queryAllByLabelText(/products in cart$|^Product promotion: /);
   expect(ways()).toHaveLength(2);
-  act(() => void store.dispatch(setContext('Order')));
+  const order = await fetchOrder(100219);
+  act(() => {
+    store.dispatch({ type: 'FETCH_ORDER_SUCCESS', payload: { order } });
+    store.dispatch(setOpenOrder(100219));
+    store.dispatch(setContext('Order'));
+  });
+  await pass(1);
   expect(ways()).toHaveLength(0);
 });
 

@@ -46,11 +46,12 @@ function ProductPage({ opened, fromShelf }: { opened: ProductRecord; fromShelf?:
   useMount(() => reportOpening(product));
 
   const [expanded, setExpanded] = useState(false);
-  const [activeIndex, setActiveIndex] = useState(0);
+  const [pagedTo, setPagedTo] = useState(0);
   const count = variations.imageAssets.images.length;
-  const handleSwipe = (delta: number) =>
-    setActiveIndex((index) => Math.max(0, Math.min(count - 1, index + delta)));
-  const paging = { activeIndex, handleSwipe, expanded };
+  // The line in the cart may know of more pictures than the opener did, or of fewer.
+  const within = (index: number) => Math.max(0, Math.min(count - 1, index));
+  const handleSwipe = (delta: number) => setPagedTo((index) => within(within(index) + delta));
+  const paging = { activeIndex: within(pagedTo), handleSwipe, expanded };
 
   return (
     <VariationsContext value={variations}>
@@ -74,6 +75,7 @@ function ProductPage({ opened, fromShelf }: { opened: ProductRecord; fromShelf?:
               overImages={
                 count > 0 && (
                   <ProductDetailsPanResponder
+                    key={count}
                     {...paging}
                     count={count}
                     onExpand={() => setExpanded(true)}

@@ -46,7 +46,7 @@ export function ProductFeedbackForm() {
       <CloseablePageHeaderWithSubtitle title={label} onClose={() => navigation.goBack()} />
       <PageKeyboardAwareScrollView>
         <View style={cls('gutter-h gutter-b')}>
-          <View style={[cls('flx-row aic mb2'), { height: 90 }]}>
+          <View style={[cls('flx-row aic mv2'), { height: 90 }]}>
             <ProductPicture url={product?.image.url} style={[cls('wp25'), { maxWidth: 90 }]} />
             <Text numberOfLines={3} style={cls('flx-i ml3 f_b1 GREY_9')}>
               {product?.name}

@@ -40,8 +40,8 @@ export function ProductDetailsPanResponder(props: PanResponderProps) {
           ref={button}
           aria-label={TEXT.VIEW_PRODUCT_DETAIL_IMAGES}
           onPress={() => {
- if (!paging.isDragging()) onExpand();
-}}
+            if (!paging.isDragging()) onExpand();
+          }}
           style={[cls('flx-i'), SURFACES.paging]}
         />
       </View>
