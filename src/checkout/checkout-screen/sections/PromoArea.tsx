@@ -1,12 +1,15 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsService } from '../../../analytics/AnalyticsService';
 import { GENERIC_EVENTS } from '../../../analytics/vocabulary';
+import { setFocus } from '../../../components/accessibility/setFocus';
 import { TextButton } from '../../../components/buttons/TextButton';
 import { Touchable } from '../../../components/buttons/Touchable';
+import { useEffectWithPrevious } from '../../../components/hooks/useEffectWithPrevious';
 import { useOneShot } from '../../../components/hooks/useOneShot';
 import { Icon } from '../../../components/icons/Icon';
+import { NO_RING } from '../../../components/inputs/boxLook';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -15,13 +18,35 @@ import { TEXT } from '../../../text/TEXT';
 import type { OrderPromotion } from '../../CheckoutOrder';
 import { setOrderPromoAttempted } from '../../newOrderActions';
 import { getNewOrderPromotions } from '../../newOrderSelectors';
-import type { CheckoutState } from '../flow/CheckoutState';
+import { type CheckoutState, getIsValidatingPromo } from '../flow/CheckoutState';
 import { getAppliedPromotion, getRefusal } from '../flow/promoCodes';
 import type { CheckoutFlow } from '../flow/useCheckoutFlow';
 import { PromoCodeInput } from './PromoCodeInput';
 
+interface PromoAreaProps {
+  state: CheckoutState;
+  send: CheckoutFlow['send'];
+}
+
+/** Submitting a code takes the focus from its field. It returns here, to the answer, and not to the top of the page. */
+export function PromoArea(props: PromoAreaProps) {
+  const area = useRef<View>(null);
+  const isValidating = getIsValidatingPromo(props.state);
+  useEffectWithPrevious(
+    (wasValidating) => {
+      if (wasValidating) setFocus(area);
+    },
+    [isValidating],
+  );
+  return (
+    <View ref={area} style={NO_RING}>
+      <CodeOrField {...props} />
+    </View>
+  );
+}
+
 /** The code that the price has accepted; without one the field for it, at first behind a link. */
-export function PromoArea({ state, send }: { state: CheckoutState; send: CheckoutFlow['send'] }) {
+function CodeOrField({ state, send }: PromoAreaProps) {
   const dispatch = useDispatch();
   const promotions = useSelector(getNewOrderPromotions);
   const [promoEntryOpen, setPromoEntryOpen] = useState(false);

@@ -1,0 +1,215 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import type { Patch } from '../../../dev/backend/layOver';
+import type { World } from '../../../dev/backend/world';
+import { changeToStore, requestsTo } from '../../../test/asCustomer';
+import { openApp, pass } from '../../../test/openApp';
+import { readCartAgain } from '../../cart/cartQuery';
+import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
+import { cardService } from '../../platform/stand-ins/cardService';
+import { told } from '../../platform/stand-ins/told';
+import { deliveryWindowsFetcher } from '../useDeliveryWindowsQuery';
+
+let world: World;
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+const shown = () => navigatorRef.getCurrentRoute()!;
+const placings = () => requestsTo(world, 'COMPLETE_NEW_ORDER').map(({ body }) => body);
+const events = (name: string) =>
+  told.analytics!.filter((event) => event[0] === 'track' && event[1] === name).map((it) => it[2]);
+
+async function press(name: string | RegExp, role = 'button') {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await pass(2);
+}
+async function answerAlert(text: string) {
+  await act(async () => alert.mock.lastCall![2]!.find((one) => one.text === text)!.onPress!());
+  await pass(2);
+}
+async function changeCart(customerId: number, ...lines: [product: number, qty: number][]) {
+  const carts = world.customers[customerId]!.carts!;
+  carts[101] = lines.map(([product_id, qty]) => ({ product_id, qty, note: '' }));
+  void readCartAgain();
+  await pass(2);
+}
+async function submitCode(code: string) {
+  await press('Tap to enter Larko promo code');
+  fireEvent.changeText(screen.getByLabelText('Larko promo code'), code);
+  await press('Submit');
+}
+
+/** Goes through the cart, and gives the window that was chosen. */
+async function openCheckout(who: string, patch?: Patch<World>, { isWide = false } = {}) {
+  world = await openApp(`${who}@example.com`, patch);
+  act(() => NavigationService.navigate('Cart'));
+  await pass(2);
+  await press('Check out');
+  if (shown().name === 'AlcoholTerms') await press('Accept Terms');
+  const { timeSlots } = await deliveryWindowsFetcher({
+    customer_address_id: undefined,
+    order_line_count: 1,
+    contains_alcohol: true,
+    hideUnavailable: true,
+    useLargerDeliveryWindows: isWide,
+  });
+  const selectedTimeSlot = timeSlots.at(-1)!.timeSlots.at(-1)!;
+  act(() => NavigationService.push('Checkout', { selectedTimeSlot }));
+  await pass(3);
+  told.analytics = [];
+  alert.mockClear();
+  return selectedTimeSlot;
+}
+const ana = (customer: Patch<World['customers'][number]>) => ({ customers: { 1001: customer } });
+
+test('the price is asked with a refused code and no tip; the order has neither, and the wide window', async () => {
+  const window = await openCheckout('ana', ana({ tip_position: 3 }), { isWide: true });
+  await submitCode('OLD');
+  screen.getByText('This code has expired.');
+  expect(events('Order Promo Submitted')).toMatchObject([
+    { order_promo_value: 'OLD', submit_method: 'keyboard' },
+    { order_promo_value: 'OLD', submit_method: '' },
+  ]);
+  const priced = requestsTo(world, 'NEW_ORDER').at(-1)!.body;
+  expect(priced).toMatchObject({ tip: null, promo_codes: ['OLD'], credit_card_id: 901 });
+
+  await press('Place order');
+  expect(placings()).toEqual([
+    {
+      customer_address_id: 2001,
+      credit_card_id: 901,
+      time_slot_id: window.time_slot_id,
+      larger_delivery_window_start_time: window.start_time,
+      is_day_first_slot: false,
+      order_lines: priced.order_lines,
+      order_delivery_type: 'standard',
+      substitution_preference: 'contact_me',
+      alcohol_terms_accepted: false,
+      source: 'customer-ios',
+      tip: 0,
+      door_dropoff: false,
+      early_delivery: false,
+      platform: 'App',
+      device_uuid: priced.device_uuid,
+    },
+  ]);
+});
+
+test('a code follows the price: refused, applied with a larger cart, and back in its field with a smaller one', async () => {
+  await openCheckout('ana');
+  await submitCode('BIG50');
+  const reason = screen.getByText(/\$50/).props.children;
+  await changeCart(1001, [10001, 20]);
+  screen.getByText('Applied code: BIG50');
+  await changeCart(1001, [10001, 1]);
+  expect(screen.getByLabelText('Larko promo code').props.value).toBe('BIG50');
+  screen.getByText(reason);
+
+  await changeCart(1001, [10001, 20]);
+  await press('Remove promo code');
+  expect(screen.getByLabelText('Larko promo code').props).toMatchObject({
+    value: '',
+    autoFocus: false,
+  });
+});
+
+test('a chosen card outlasts a new price though Apple Pay is the default, and no event holds a card or a note', async () => {
+  await openCheckout('ana', ana({ last_payment_method: 'apple_pay' }));
+  screen.getByRole('button', { name: 'Buy with Apple Pay' });
+  await press(/^Edit payment/i);
+  await press(/4444/, 'radio');
+  await press(/^Delivery instructions/);
+  await press(/^The bell is broken/, 'radio');
+  await press(/^Substitution instructions/);
+  await press(/^Do not substitute/, 'radio');
+  await press(/^\$5\.00 tip/);
+  screen.getByText('Ending in 4444');
+  expect(events('Checkout Step Completed')).toMatchObject([
+    { step_type: 'Edit Payment', step_context: expect.stringMatching(/^mastercard$/i) },
+    { step_type: 'instruction', step_context: 'note' },
+    { step_type: 'Substitution Preference', step_context: 'Do not substitute' },
+  ]);
+  expect(events('Substitution Preferences Updated')).toMatchObject([
+    { existing_preference: 'contact me', new_preference: 'do not substitute' },
+  ]);
+  await press('Place order');
+  expect(placings()).toMatchObject([
+    { notes: 'The bell is broken, please knock.', substitution_preference: 'do_not_substitute' },
+  ]);
+});
+
+test('an order on its way takes no change and no way back; once placed it is never priced again', async () => {
+  await openCheckout('ana');
+  world.faults.push(
+    { match: 'COMPLETE_NEW_ORDER', delay_ms: 9000 },
+    { match: 'ORDERS_FETCH_ORDER', times: 0, delay_ms: 5000 },
+  );
+  const pricings = requestsTo(world, 'NEW_ORDER').length;
+  for (const name of ['Place order', /^\$5\.00 tip/, 'Back', 'Place order']) await press(name);
+  expect(shown().name).toBe('Checkout');
+  await pass(3); // placed, and the cart is empty, but the order is not loaded yet
+  expect(shown().name).toBe('Checkout');
+  await pass(6);
+  expect(shown().name).toBe('OrderPlaced');
+  expect(placings()).toMatchObject([{ tip: 10 }]);
+  expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings);
+});
+
+test('a payment authorised for a cart that has changed since is cancelled; one that cannot be completed still empties the cart', async () => {
+  await openCheckout('ana', ana({ last_payment_method: 'apple_pay' }));
+  await press('Buy with Apple Pay');
+  await changeCart(1001, [10001, 3]);
+  await answerAlert('Pay');
+  expect(told.cardService!.at(-1)).toEqual(['cancelNativePay']);
+  expect(placings()).toEqual([]);
+
+  jest.spyOn(console, 'error').mockImplementationOnce(NOOP); // the report of it
+  jest.spyOn(cardService, 'completeNativePay').mockRejectedValueOnce(new Error('Gone'));
+  await press('Buy with Apple Pay');
+  await answerAlert('Pay');
+  expect(placings()).toMatchObject([{ order_lines: [{ requested_qty: 3 }] }]);
+  expect(requestsTo(world, 'CART_EMPTY')).toHaveLength(1);
+});
+
+test('other lines need the alcohol terms again before they are placed', async () => {
+  await openCheckout('eli');
+  await changeCart(1005, [10016, 2]);
+  await press('Place order');
+  expect([shown().name, placings()]).toEqual(['AlcoholTerms', []]);
+  await press('Accept Terms');
+  await press('Place order');
+  expect(placings()).toMatchObject([{ alcohol_terms_accepted: true }]);
+});
+
+test('a number with its country code fills the field, and a failure to save it frees the screen', async () => {
+  await openCheckout('ana', ana({ phone: '+1 512 555 0100' }));
+  expect(screen.getByLabelText('Phone number').props.value).toBe('(512) 555-0100');
+  world.faults.push({ match: 'USER PATCH', status: 500, delay_ms: 3000 });
+  await press('Add your phone number');
+  screen.getByText('Saving phone number');
+  await pass(2);
+  expect(screen.queryByText('Saving phone number')).toBeNull();
+  await press('Add your phone number');
+  expect(screen.queryByLabelText('Phone number')).toBeNull();
+});
+
+test('passes are offered once, and a saved reward program is priced', async () => {
+  await openCheckout('ana', ana({ passes: { balance: 0 } }));
+  expect(shown()).toMatchObject({
+    name: 'PpoPacksActionSheetOrModal',
+    params: { initialState: 'Buy', isFromCheckout: true, deliveryFee: 10 },
+  });
+  act(NavigationService.pop);
+  await pass(2);
+  await press('Edit reward program');
+  const pricings = requestsTo(world, 'NEW_ORDER').length;
+  act((shown().params as { onLoyaltyProgramUpdated: () => void }).onLoyaltyProgramUpdated);
+  await pass(2);
+  expect(shown().name).toBe('Checkout');
+  expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 1);
+});
+
+test('another store leads back to the cart', async () => {
+  await openCheckout('ana');
+  await changeToStore(2);
+  await pass(2);
+  expect(shown().name).toBe('ShoppingCart');
+});
