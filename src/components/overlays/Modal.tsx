@@ -102,6 +102,11 @@ export function Modal({
     transform: [{ scale: shown.get() }],
   }));
   const limits = { maxWidth: width * SHARE_OF_WINDOW, maxHeight: height * SHARE_OF_WINDOW };
+  // A card's own limit must not push its close button out of a low window.
+  const ownLimit = StyleSheet.flatten(cardStyle)?.maxHeight;
+  const lowerLimit = typeof ownLimit === 'number' && {
+    maxHeight: Math.min(ownLimit, limits.maxHeight),
+  };
   return (
     <View
       pointerEvents="box-none"
@@ -117,7 +122,7 @@ export function Modal({
         aria-label={name}
         tabIndex={-1}
         onLayout={cardOnLayout}
-        style={[cls('bg-WHITE br3 ovh asc'), styles.card, limits, growing, cardStyle]}
+        style={[cls('bg-WHITE br3 ovh asc'), styles.card, limits, growing, cardStyle, lowerLimit]}
       >
         {!hideCloseButton && (
           <Touchable
