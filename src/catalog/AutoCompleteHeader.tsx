@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { expectStrayTap } from '../components/buttons/isStrayTap';
 import type { SearchInputHandle } from '../components/inputs/SearchInput';
 import { KEEPS_FOCUS } from '../components/inputs/textBox';
 import { HeaderTextButton } from '../components/page-header/HeaderButton';
@@ -93,6 +94,7 @@ export function AutoCompleteHeader({
     submit();
   };
   const cancel = () => {
+    expectStrayTap(); // the cart button takes its place
     typing.close();
     abandon();
     if (startingNewSearch) goBack?.();
@@ -102,14 +104,18 @@ export function AutoCompleteHeader({
     engage(suggestion);
     submitSuggestion(suggestion, index);
   };
-  // The row of these two may go, and a browser's focus would go with it.
+  // The pressed row may go: a browser's focus would go with it, and another row's cross comes under the finger.
+  const leaveRow = () => {
+    expectStrayTap();
+    focusInput();
+  };
   const adopt = (term: string) => {
     textChanged(term);
-    focusInput();
+    leaveRow();
   };
   const forget = (suggestion: SuggestionRecord) => {
     deleteSuggestion(suggestion.term, getType(suggestion));
-    focusInput();
+    leaveRow();
   };
   const clearHistory = async () => {
     if (await typing.stayDuring(() => pushAndWait('ClearSearchHistoryModal'))) deleteRecents();

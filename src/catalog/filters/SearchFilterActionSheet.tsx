@@ -4,6 +4,7 @@ import { useTrack } from '../../analytics/useTrack';
 import { FILTER_EVENTS } from '../../analytics/vocabulary';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
 import { ActionSheetSectionList } from '../../components/action-sheet/ActionSheetSectionList';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { TextButton } from '../../components/buttons/TextButton';
 import { RetryBox } from '../../components/feedback/RetryBox';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
@@ -112,7 +113,10 @@ export function SearchFilterActionSheet() {
               text={TEXT.VIEW_MORE}
               accessibilityLabel={format(SEARCH_A11Y.VIEW_MORE_FILTERS, row.filter.type ?? '')}
               style={cls('asfs mh2 ph2 pv3 br2')}
-              onPress={() => expand(section.key)}
+              onPress={() => {
+                expectStrayTap(); // the eighth row takes its place
+                expand(section.key);
+              }}
             />
           )}
         </>
