@@ -24,7 +24,7 @@ async function tapTwice(target: Locator) {
   });
 }
 
-test('a double tap deletes one search of the history, and on "Cancel" it opens no cart', () =>
+void test('a double tap deletes one search of the history, and on "Cancel" it opens no cart', () =>
   withApp(async (page) => {
     await signIn(page);
     await press(page, 'Search Green Market');
