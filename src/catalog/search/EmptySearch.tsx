@@ -5,10 +5,9 @@ import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { WithImpressions } from '../../components/lists/WithImpressions';
-import { COLUMN_WIDTH } from '../../components/page/PageContext';
+import { COLUMN } from '../../components/page/PageContext';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { Image } from '../../components/pictures/Image';
-import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import specialRequest from '../../images/special-request.png';
@@ -19,6 +18,7 @@ import { useShelfImpressions } from '../../shelves/useShelfImpressions';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { ShelfRecord } from '../ShelfRecord';
+import { useTitleFocusRef } from './useTitleFocusRef';
 import { useZeroSearchResultsShelvesQuery } from './useZeroSearchResultsShelvesQuery';
 
 const List = WithImpressions(PageFlatList);
@@ -47,14 +47,16 @@ export function EmptySearch({ searchQuery }: { searchQuery?: string }) {
 }
 const GAP = cls('mb2 pb3');
 
-const NothingFound = ({ term }: { term?: string }) => (
-  <View style={[cls('asc wp100 aic gutter-h pt3 pb4'), { maxWidth: COLUMN_WIDTH }]}>
+function NothingFound({ term }: { term?: string }) {
+  const titleRef = useTitleFocusRef();
+  return (
+  <View style={[COLUMN, cls('aic gutter-h pt3 pb4')]}>
     <Image source={specialRequest} style={[cls('mb2 rm-contain'), { width: 100, height: 100 }]} />
-    <Heading level={1} style={cls('max-wp100 mb1 f_t1 tc GREY_9')}>
+    <View ref={titleRef} accessible role="heading" aria-level={1} style={cls('max-wp100')}><Text style={cls('f_t1 tc GREY_9 mb1')}>
       {term
         ? format(TEXT.VIEW_SEARCH_NO_RESULTS_WITH_QUERY_TEXT, term)
         : TEXT.VIEW_SEARCH_NO_RESULTS_WO_QUERY_TEXT}
-    </Heading>
+    </Text></View>
     <Text numberOfLines={2} style={cls('f_b2 tc GREY_6')}>
       {TEXT.VIEW_SEARCH_SUGGESTION_TEXT}
     </Text>
@@ -70,6 +72,7 @@ const NothingFound = ({ term }: { term?: string }) => (
     />
   </View>
 );
+}
 
 const Skeletons = () =>
   [1, 2, 3].map((key) => (

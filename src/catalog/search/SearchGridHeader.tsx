@@ -14,6 +14,7 @@ import type { FacetItem } from '../FacetItem';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import { SearchFilters } from '../SearchFilters';
 import { useSearch } from '../useSearch';
+import { useTitleFocusRef } from './useTitleFocusRef';
 
 interface SearchGridHeaderProps {
   title: string;
@@ -25,6 +26,7 @@ interface SearchGridHeaderProps {
 export function SearchGridHeader({ title, totalHits, query }: SearchGridHeaderProps) {
   const hasPictures = useSearch(query).visualFacets.length > 0;
   const track = useTrack();
+  const titleRef = useTitleFocusRef();
   const narrow = (filter: FacetItem, index: number) => {
     NavigationService.push('SearchScreen', {
       query: queryBuilder(query).applyFilter(filter).value(),
@@ -38,7 +40,7 @@ export function SearchGridHeader({ title, totalHits, query }: SearchGridHeaderPr
     <View>
       {!hasPictures && chips}
       <LinearGradient colors={FADE} locations={FADE_STOPS}>
-        <View accessible role="heading" aria-level={1} style={cls('gutter-h pt1 pb3')}>
+        <View ref={titleRef} accessible role="heading" aria-level={1} style={[cls('gutter-h pt1'), { paddingBottom: 24 }]}>
           <Text numberOfLines={2} style={cls('f_t1 GREY_9')}>
             {capitalize(title)}
           </Text>

@@ -51,6 +51,7 @@ export function SearchResults(props: SearchResultsProps) {
       ) : (
         <SearchGrid
           ref={grid}
+          testID="search-grid"
           products={products}
           endcaps={search.endcaps}
           bundles={search.bundles}

@@ -36,4 +36,6 @@ export function PagingButton({ side, hasMore, onPress }: PagingButtonProps) {
   );
 }
 
-const PLACE = { top: '50%', marginTop: -SIZE / 2, width: SIZE, height: SIZE } as const;
+// In the middle of a low row. In that of a row of tiles lies their plus: there it is beside the pictures.
+const TOP = 'min(50%, 88px)' as `${number}%`;
+const PLACE = { top: TOP, marginTop: -SIZE / 2, width: SIZE, height: SIZE };

@@ -1,0 +1,180 @@
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import type { Patch } from '../../../dev/backend/layOver';
+import type { World } from '../../../dev/backend/world';
+import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { showScreens } from '../../../test/showScreens';
+import { CriteoService } from '../../analytics/CriteoService';
+import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
+import type { SearchFilterParams, SearchParams } from '../../navigation/routes';
+import { told } from '../../platform/stand-ins/told';
+import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import { SmallPromoProgressCard } from '../../promotions/SmallPromoProgressCard';
+import { store } from '../../state/store';
+import { queryBuilder } from '../queryBuilder';
+import { SearchScreen } from './SearchScreen';
+
+// A phone's screen reader gets a tile's label alone; these tests press its plus.
+configure({ defaultIncludeHiddenElements: true });
+
+const [WHOLE_MILK, OAT_MILK] = [10001, 10002];
+const MILK = queryBuilder().setTerm('milk').value();
+const Nothing = () => null;
+
+async function openSearch(
+  params: SearchParams,
+  { route = 'SearchScreen', part }: { route?: 'SearchScreen' | 'SavingsSearch'; part?: Patch<World> } = {},
+) {
+  const world = await asCustomer('dee@example.com', part);
+  await showScreens({
+    Account: () => Nothing,
+    SearchFilterActionSheet: () => Nothing,
+    SearchScreen: () => SearchScreen,
+    SavingsSearch: () => SearchScreen,
+  });
+  told.analytics = [];
+  act(() => NavigationService.push(route, params));
+  await wait(200);
+  return world;
+}
+async function press(name: string | RegExp) {
+  fireEvent.press(screen.getAllByLabelText(name).at(-1)!);
+  await wait(500);
+}
+const fields = () => screen.getAllByLabelText('Search');
+async function submit(term: string) {
+  fireEvent.changeText(fields().at(-1)!, term);
+  fireEvent(fields().at(-1)!, 'submitEditing');
+  await wait(200);
+}
+const route = () => navigatorRef.getCurrentRoute()!;
+const tracked = (event: string) =>
+  told.analytics!.flatMap(([kind, name, properties]) =>
+    kind === 'track' && name === event ? [properties] : [],
+  );
+const revealed = () =>
+  screen.queryAllByLabelText(/^Search .* category$/).map(({ props }) => props.accessibilityLabel);
+
+test('a screen for typing runs its first search in place, and opens another like itself for the next', async () => {
+  const query = queryBuilder().setActiveDeals(true).setFeatured(false).value();
+  const world = await openSearch(
+    { query, startingNewSearch: true, emptyStateType: 'savings' },
+    { route: 'SavingsSearch' },
+  );
+  const { key } = route();
+  screen.getByTestId('search-results-skeleton');
+  expect(requestsTo(world, 'SEARCH')).toEqual([]);
+
+  await submit('xyzzy');
+  expect(route().key).toBe(key);
+  screen.getByText('Nothing came up for deals on “xyzzy” at this store today.');
+
+  await submit('plugh');
+  expect(route().name).toBe('SavingsSearch');
+  expect(route().params).toEqual({ query: { ...query, query: 'plugh', usedSearchBar: true } });
+  screen.getByText(/^Sorry, no results were found for\s+"plugh"$/);
+  expect(fields().map(({ props }) => props.value)).toEqual(['xyzzy', 'plugh']);
+});
+
+test('a new term drops category and brands, and a search under two others draws nothing', async () => {
+  const query = queryBuilder().setCategory({ id: 1201, name: 'Milk', level: 2 }).toggleBrand('Meadow');
+  await openSearch({ query: query.value() });
+  await submit('cereal');
+  expect(route().params).toEqual({ query: queryBuilder().setTerm('cereal').value(true) });
+  screen.getByText('1 item');
+  screen.getByText('Milk: Meadow');
+
+  await press('0 filters active.');
+  expect(screen.queryByText('Milk: Meadow')).toBeNull();
+  act(() => NavigationService.pop());
+  await wait(100);
+  screen.getByText('Milk: Meadow');
+});
+
+test('a query that a link gives to an open screen replaces the one that the sheet had made', async () => {
+  await openSearch({ query: MILK });
+  await press('0 filters active.');
+  act(() => (route().params as SearchFilterParams).setQuery({ ...MILK, brands: ['Meadow'] }));
+  await wait(100);
+  screen.getByText('“milk”: Meadow');
+
+  act(() => NavigationService.navigate('SearchScreen', { query: { ...MILK, query: 'cereal' } }));
+  await wait(100);
+  screen.getByText('“cereal”');
+  expect(fields()[0]!.props.value).toBe('cereal');
+});
+
+test.each([
+  { thresholds: undefined, showsProgress: false },
+  { thresholds: [{ progress: 0.5 }], showsProgress: true },
+])(
+  'a promotion with thresholds $thresholds shows its progress in place of its name on every tile',
+  async ({ thresholds, showsProgress }) => {
+    await openSearch({ query: queryBuilder().setPromo(4001, 'Breakfast').value() });
+    const running = { promotion_params: { category_id: 4001 }, thresholds } as PromotionRecord;
+    act(() => void store.dispatch({ type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS', payload: [running] }));
+    expect(screen.UNSAFE_queryByType(SmallPromoProgressCard) !== null).toBe(showsProgress);
+    expect(screen.queryAllByText('Spend $25, get $5').length === 0).toBe(showsProgress);
+  },
+);
+
+test('"Often bought with" comes for the first product that has any, and never again', async () => {
+  const world = await openSearch({ query: MILK });
+  await press('Add 1 Oat milk to Cart');
+  expect(revealed()).toEqual([]);
+
+  world.faults.push({ match: 'CATEGORY_RECOMMENDATIONS', status: 500 });
+  await press('Add 1 Whole milk to Cart');
+  expect(revealed()).toEqual([]);
+  await press('Add 1 Whole milk to Cart');
+  const links = ['Breakfast', 'Hot drinks', 'Bread'].map((name) => `Search ${name} category`);
+  expect(revealed()).toEqual(links);
+  await press('Add 1 Oat milk to Cart');
+  expect(revealed()).toEqual(links);
+  expect(tracked('Link Viewed')).toHaveLength(3);
+
+  await press('Search Hot drinks category');
+  expect(tracked('Link Clicked')).toMatchObject([{ column_index: 1, ds_model_ver: '2.1' }]);
+  expect(route().params).toMatchObject({ query: { category_id: 1703, categoryLevel: 2 } });
+  act(() => NavigationService.pop());
+  await wait(1000);
+
+  await press('Close');
+  await press('Adjust quantity: Whole milk');
+  await press('Add 1 Whole milk to Cart');
+  expect(revealed()).toEqual([]);
+});
+
+test('what comes into view is reported once, by its place among the cells', async () => {
+  const sendBeacon = jest.spyOn(CriteoService, 'sendBeacon').mockReturnValue(undefined);
+  await openSearch({ query: MILK }, { part: { products: { [OAT_MILK]: { is_sponsored: true } } } });
+  const { data, onViewableItemsChanged } = screen.getByTestId('search-grid').props;
+  const see = (...rows: number[]) =>
+    onViewableItemsChanged({ viewableItems: rows.map((index) => ({ index, item: data[index] })) });
+  // Two headers, two tiles, their bundle, two tiles, an endcap.
+  see(0, 1, 2, 3);
+  see(3, 5);
+  see(2, 3, 5);
+
+  const search = { search_term: 'milk' };
+  const viewed = tracked('Search Product Viewed') as { grid_index: number }[];
+  expect(viewed).toMatchObject([
+    { ...search, product_id: WHOLE_MILK },
+    { ...search, product_id: OAT_MILK },
+  ]);
+  const inBundle = { ...search, bundle_grid_index: 2, anchor_grid_index: 0 };
+  expect(tracked('Bundle Product Viewed')).toMatchObject([
+    { ...inBundle, bundle_product_index: 0, location: 'search' },
+    { ...inBundle, bundle_product_index: 1 },
+  ]);
+  expect(tracked('Promotion Viewed')).toMatchObject([
+    { ...search, grid_index: 6, position: 'Search', promotion_id: 701 },
+  ]);
+  expect(sendBeacon).toHaveBeenCalledTimes(1);
+
+  await press('Add 1 Oat milk to Cart');
+  await press('Add 1 Granola to Cart');
+  expect(viewed.map(({ grid_index }) => grid_index)).toEqual([0, 1]);
+  expect(tracked('Search Product Added To Cart')).toMatchObject([{ grid_index: 1 }]);
+  expect(tracked('Bundle Product Added To Cart')).toMatchObject([{ ...inBundle, bundle_product_index: 1 }]);
+  screen.getByLabelText('2 products in cart');
+});
