@@ -41,7 +41,8 @@ const scrollToEnd = (page: Page, isDone: () => Promise<boolean>) =>
 /** Each of the 45 products that "milk" finds has been in view. */
 const hasSeenAll = (page: Page) => () =>
   page.evaluate(
-    () => larko!.told.analytics!.filter(([, name]) => name === 'Search Product Viewed').length >= 45,
+    () =>
+      larko!.told.analytics!.filter(([, name]) => name === 'Search Product Viewed').length >= 45,
   );
 
 async function findMilk(page: Page, use: Use) {
@@ -65,15 +66,20 @@ async function findMilk(page: Page, use: Use) {
     page,
     'GET /control/world?path=customers.1004.carts.101',
   );
-  deepEqual(cart.map(({ product_id, qty }) => [product_id, qty]), [[10001, 1]]);
+  deepEqual(
+    cart.map(({ product_id, qty }) => [product_id, qty]),
+    [[10001, 1]],
+  );
 }
 
 async function keepHistory(page: Page, use: Use) {
   const recent = async () =>
-    (await control<{ recent?: string[] }>(page, 'GET /control/world?path=customers.1001.searches')).recent ?? [];
+    (await control<{ recent?: string[] }>(page, 'GET /control/world?path=customers.1001.searches'))
+      .recent ?? [];
   await signIn(page);
   await use(button(page, 'Search Green Market'));
-  for (const title of ['Recent', 'Your popular searches', 'Popular']) await heading(page, title).waitFor();
+  for (const title of ['Recent', 'Your popular searches', 'Popular'])
+    await heading(page, title).waitFor();
 
   await use(button(page, 'Clear search term: tortillas'));
   await button(page, 'Suggested Search: tortillas').waitFor({ state: 'detached' });

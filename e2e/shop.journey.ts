@@ -11,11 +11,9 @@ const heading = (page: Page, name: string | RegExp) =>
   main(page).getByRole('heading', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: `${name} tab` });
 
-async function browseAndNarrow(page: Page, use: Use, isByKey: boolean) {
+async function browseAndNarrow(page: Page, use: Use) {
   await signIn(page, 'dee@example.com');
-  // Among tabs the arrow keys lead on.
-  if (isByKey) await tab(page, 'Shop').press('Enter');
-  else await use(tab(page, 'Shop'));
+  await use(tab(page, 'Shop'));
   await heading(page, 'Dairy & eggs').first().waitFor();
   await heading(page, 'More categories').waitFor();
 
@@ -44,7 +42,7 @@ async function browseAndNarrow(page: Page, use: Use, isByKey: boolean) {
 
 for (const { way, size, use } of WAYS)
   void test(`categories are browsed, and a search is narrowed and widened ${way}`, () =>
-    withApp((page) => browseAndNarrow(page, use, use !== tap), { size }));
+    withApp((page) => browseAndNarrow(page, use), { size }));
 
 void test('the categories come after a failure; the featured page stays while a search covers it', () =>
   withApp(

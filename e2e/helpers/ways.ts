@@ -15,7 +15,8 @@ const byKey: Use = async (target) => {
       ([node], asked) =>
         asked === 'focus'
           ? node === document.activeElement
-          : node?.compareDocumentPosition(document.activeElement!) === Node.DOCUMENT_POSITION_FOLLOWING,
+          : node?.compareDocumentPosition(document.activeElement!) ===
+            Node.DOCUMENT_POSITION_FOLLOWING,
       place,
     );
   for (let steps = 0; !(await isAt('focus')); steps++) {

@@ -16,7 +16,14 @@ function draw(cell: GridCell) {
   return `${flushLeft ? '|' : ''}${cutoutLocation === 'top-left' ? '^B' : 'B^'}${flushRight ? '|' : ''}`;
 }
 
-type Case = [what: string, columns: number, products: number, endcaps: EndcapRecord[], bundles: BundleRecord[], rows: string];
+type Case = [
+  what: string,
+  columns: number,
+  products: number,
+  endcaps: EndcapRecord[],
+  bundles: BundleRecord[],
+  rows: string,
+];
 // prettier-ignore
 const CASES: Case[] = [
   ['an endcap at the start of a row', 2, 6, [endcap(4, 2)], [], '1 2 / 3 4 / E - / 5 6'],

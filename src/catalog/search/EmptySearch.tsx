@@ -50,28 +50,30 @@ const GAP = cls('mb2 pb3');
 function NothingFound({ term }: { term?: string }) {
   const titleRef = useTitleFocusRef();
   return (
-  <View style={[COLUMN, cls('aic gutter-h pt3 pb4')]}>
-    <Image source={specialRequest} style={[cls('mb2 rm-contain'), { width: 100, height: 100 }]} />
-    <View ref={titleRef} accessible role="heading" aria-level={1} style={cls('max-wp100')}><Text style={cls('f_t1 tc GREY_9 mb1')}>
-      {term
-        ? format(TEXT.VIEW_SEARCH_NO_RESULTS_WITH_QUERY_TEXT, term)
-        : TEXT.VIEW_SEARCH_NO_RESULTS_WO_QUERY_TEXT}
-    </Text></View>
-    <Text numberOfLines={2} style={cls('f_b2 tc GREY_6')}>
-      {TEXT.VIEW_SEARCH_SUGGESTION_TEXT}
-    </Text>
-    <VerticalDividerLine style={cls('mv3')} />
-    <Text numberOfLines={2} style={cls('f_b2 tc GREY_9')}>
-      {TEXT.VIEW_SEARCH_CANT_FIND_WHAT_YOU_NEED}
-    </Text>
-    <PrimaryButton
-      type={BUTTON_VARIANTS.TERTIARY}
-      text={TEXT.VIEW_SEARCH_SPECIAL_REQUEST_BUTTON_TEXT}
-      style={cls('mt2')}
-      onPress={() => NavigationService.push('SpecialRequest', { description: term })}
-    />
-  </View>
-);
+    <View style={[COLUMN, cls('aic gutter-h pt3 pb4')]}>
+      <Image source={specialRequest} style={[cls('mb2 rm-contain'), { width: 100, height: 100 }]} />
+      <View ref={titleRef} accessible role="heading" aria-level={1} style={cls('max-wp100')}>
+        <Text style={cls('f_t1 tc GREY_9 mb1')}>
+          {term
+            ? format(TEXT.VIEW_SEARCH_NO_RESULTS_WITH_QUERY_TEXT, term)
+            : TEXT.VIEW_SEARCH_NO_RESULTS_WO_QUERY_TEXT}
+        </Text>
+      </View>
+      <Text numberOfLines={2} style={cls('f_b2 tc GREY_6')}>
+        {TEXT.VIEW_SEARCH_SUGGESTION_TEXT}
+      </Text>
+      <VerticalDividerLine style={cls('mv3')} />
+      <Text numberOfLines={2} style={cls('f_b2 tc GREY_9')}>
+        {TEXT.VIEW_SEARCH_CANT_FIND_WHAT_YOU_NEED}
+      </Text>
+      <PrimaryButton
+        type={BUTTON_VARIANTS.TERTIARY}
+        text={TEXT.VIEW_SEARCH_SPECIAL_REQUEST_BUTTON_TEXT}
+        style={cls('mt2')}
+        onPress={() => NavigationService.push('SpecialRequest', { description: term })}
+      />
+    </View>
+  );
 }
 
 const Skeletons = () =>

@@ -40,7 +40,13 @@ export function SearchGridHeader({ title, totalHits, query }: SearchGridHeaderPr
     <View>
       {!hasPictures && chips}
       <LinearGradient colors={FADE} locations={FADE_STOPS}>
-        <View ref={titleRef} accessible role="heading" aria-level={1} style={[cls('gutter-h pt1'), { paddingBottom: 24 }]}>
+        <View
+          ref={titleRef}
+          accessible
+          role="heading"
+          aria-level={1}
+          style={[cls('gutter-h pt1'), { paddingBottom: 24 }]}
+        >
           <Text numberOfLines={2} style={cls('f_t1 GREY_9')}>
             {capitalize(title)}
           </Text>

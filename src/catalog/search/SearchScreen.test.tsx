@@ -22,7 +22,10 @@ const Nothing = () => null;
 
 async function openSearch(
   params: SearchParams,
-  { route = 'SearchScreen', part }: { route?: 'SearchScreen' | 'SavingsSearch'; part?: Patch<World> } = {},
+  {
+    route = 'SearchScreen',
+    part,
+  }: { route?: 'SearchScreen' | 'SavingsSearch'; part?: Patch<World> } = {},
 ) {
   const world = await asCustomer('dee@example.com', part);
   await showScreens({
@@ -76,7 +79,9 @@ test('a screen for typing runs its first search in place, and opens another like
 });
 
 test('a new term drops category and brands, and a search under two others draws nothing', async () => {
-  const query = queryBuilder().setCategory({ id: 1201, name: 'Milk', level: 2 }).toggleBrand('Meadow');
+  const query = queryBuilder()
+    .setCategory({ id: 1201, name: 'Milk', level: 2 })
+    .toggleBrand('Meadow');
   await openSearch({ query: query.value() });
   await submit('cereal');
   expect(route().params).toEqual({ query: queryBuilder().setTerm('cereal').value(true) });
@@ -111,7 +116,9 @@ test.each([
   async ({ thresholds, showsProgress }) => {
     await openSearch({ query: queryBuilder().setPromo(4001, 'Breakfast').value() });
     const running = { promotion_params: { category_id: 4001 }, thresholds } as PromotionRecord;
-    act(() => void store.dispatch({ type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS', payload: [running] }));
+    act(
+      () => void store.dispatch({ type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS', payload: [running] }),
+    );
     expect(screen.UNSAFE_queryByType(SmallPromoProgressCard) !== null).toBe(showsProgress);
     expect(screen.queryAllByText('Spend $25, get $5').length === 0).toBe(showsProgress);
   },
@@ -175,6 +182,8 @@ test('what comes into view is reported once, by its place among the cells', asyn
   await press('Add 1 Granola to Cart');
   expect(viewed.map(({ grid_index }) => grid_index)).toEqual([0, 1]);
   expect(tracked('Search Product Added To Cart')).toMatchObject([{ grid_index: 1 }]);
-  expect(tracked('Bundle Product Added To Cart')).toMatchObject([{ ...inBundle, bundle_product_index: 1 }]);
+  expect(tracked('Bundle Product Added To Cart')).toMatchObject([
+    { ...inBundle, bundle_product_index: 1 },
+  ]);
   screen.getByLabelText('2 products in cart');
 });
