@@ -3,10 +3,10 @@ import { tap } from './press';
 import { DESKTOP, PHONE, TABLET } from './withApp';
 
 /** How a customer works a control. */
-export type Use = (target: Locator) => Promise<void>;
+export type Work = (target: Locator) => Promise<void>;
 
 /** Walks on to a control with the Tab key, and works it. */
-const byKey: Use = async (target) => {
+const byKey: Work = async (target) => {
   const { keyboard } = target.page();
   await target.waitFor();
   // It may be away for a while: suggestions take the place of the buttons beside a search field.
@@ -29,8 +29,8 @@ const byKey: Use = async (target) => {
 
 /** For journeys that must be possible in each of these ways. */
 export const WAYS = [
-  { way: 'on a phone', size: PHONE, use: tap },
-  { way: 'on a tablet', size: TABLET, use: tap },
-  { way: 'with a mouse', size: DESKTOP, use: tap },
-  { way: 'by keyboard alone', size: DESKTOP, use: byKey },
+  { way: 'on a phone', size: PHONE, work: tap },
+  { way: 'on a tablet', size: TABLET, work: tap },
+  { way: 'with a mouse', size: DESKTOP, work: tap },
+  { way: 'by keyboard alone', size: DESKTOP, work: byKey },
 ];
