@@ -127,6 +127,23 @@ void test('a finger pages by one a flick, scrolls from the picture, enlarges, pi
     await shown(page).getByRole('searchbox').waitFor();
   }));
 
+void test('a double tap on the way back from the enlarged picture does not close the page', () =>
+  withApp(async (page) => {
+    await openMilk(page);
+    await press(page, PICTURES);
+    await rest(button(page, 'Return to product details'));
+    const { x, y, width, height } = (await button(
+      page,
+      'Return to product details',
+    ).boundingBox())!;
+    // With the clock stopped they are a double tap on a busy machine, too.
+    await page.clock.setFixedTime(Date.now());
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await button(page, 'Close product details').waitFor();
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    equal(await page.evaluate(() => larko!.navigation.getCurrentRouteName()), 'ProductDetails');
+  }));
+
 void test('a mouse pages by a drag or a dot, scrolls and zooms by the wheel, and pans', () =>
   withApp(
     async (page) => {

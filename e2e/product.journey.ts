@@ -5,7 +5,7 @@ import { focused, pressByKey } from './helpers/keyboard';
 import { button, press, rest, tap } from './helpers/press';
 import { card, searchFor } from './helpers/searchFor';
 import { expectServerCart } from './helpers/serverCart';
-import { control, DESKTOP, requestsTo, signIn, TABLET, withApp } from './helpers/withApp';
+import { control, DESKTOP, PHONE, requestsTo, signIn, TABLET, withApp } from './helpers/withApp';
 
 const DEE = 1004;
 
@@ -118,6 +118,18 @@ void test('in California the small print begins with Proposition 65, and links t
     await tap(page.getByRole('link', { name: 'www.P65Warnings.ca.gov/BPA' }));
     await shown(page).locator('iframe[src*=chemical-exposure]').waitFor();
   }));
+
+void test('the small print offers more only in a window that cuts it off', () =>
+  withApp(
+    async (page) => {
+      await signIn(page, 'dee@example.com');
+      await openByLink(page, 10001);
+      await button(page, 'More details').waitFor({ state: 'detached' });
+      await page.setViewportSize(PHONE);
+      await button(page, 'More details').waitFor();
+    },
+    { size: DESKTOP },
+  ));
 
 void test('the heart outlives a reload, and empties again when the server refuses', () =>
   withApp(

@@ -68,6 +68,22 @@ test('beacon, viewed event and shelves are for the opening, not for each change 
   ]);
 });
 
+test('shelves that fail leave their row empty, and are not asked for again', async () => {
+  const world = await openApp('dee@example.com');
+  const [product] = await act(() => getZarvoProducts([MILK]));
+  world.faults.push({ match: 'SHELVES_PDP', status: 500, delay_ms: 2000 });
+  const skeletons = () =>
+    within(screen.getByTestId('product-details')).queryAllByTestId('product-shelf-skeleton');
+  act(() => NavigationService.push('ProductDetails', { product }));
+  await pass(1);
+  expect(skeletons()).toHaveLength(2);
+  await pass(10);
+  expect(skeletons()).toHaveLength(0);
+  await press('Add to cart');
+  expect(card().getByLabelText('1 product in Cart')).toBeTruthy();
+  expect(requestsTo(world, 'SHELVES_PDP')).toHaveLength(1);
+});
+
 test('the note is for the chosen variation, and asks for one while it is missing', async () => {
   await open('dee', SHIRT);
   await press('Add note');

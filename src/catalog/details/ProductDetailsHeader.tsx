@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { Easing, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { HeaderCartButton } from '../../cart/HeaderCartButton';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { HeaderLeft, HeaderRight } from '../../components/page-header/Header';
 import { HeaderBackButton, HeaderCloseButton } from '../../components/page-header/HeaderBackButton';
 import { HeaderIconButton } from '../../components/page-header/HeaderButton';
@@ -26,6 +27,11 @@ export function ProductDetailsHeader({ title, fromShelf, onCollapse }: HeaderPro
   const navigation = useNavigation();
   const { isOrderContext } = useCurrentContext();
   const close = () => navigation.goBack();
+  const back = () => {
+    if (!onCollapse) return close();
+    expectStrayTap(); // the button that closes the page comes to lie under the finger
+    onCollapse();
+  };
   const openCart = () => {
     close();
     NavigationService.navigate('Cart');
@@ -39,7 +45,7 @@ export function ProductDetailsHeader({ title, fromShelf, onCollapse }: HeaderPro
             accessibilityLabel={
               fromShelf ? TEXT.VIEW_PRODUCT_DETAIL_PREVIOUS : TEXT.VIEW_PRODUCT_DETAIL_RETURN
             }
-            onPress={onCollapse ?? close}
+            onPress={back}
           />
         ) : (
           <HeaderCloseButton accessibilityLabel={TEXT.VIEW_PRODUCT_DETAIL_CLOSE} onPress={close} />

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { COLUMN_WIDTH } from '../page/PageContext';
 import { cls } from '../theme/classes';
 import { TabHeader } from './TabHeader';
 import { titleRow } from './titleRow';
@@ -29,7 +30,8 @@ export function TabsHeader({
   asSegmentControl,
 }: TabsHeaderProps) {
   const count = tabs.length;
-  const { titleWidth, rowWidth, room, offsets } = titleRow(count, width - 2 * GUTTER);
+  const look = asSegmentControl ? SEGMENTS : LINE;
+  const { titleWidth, rowWidth, room, offsets } = titleRow(count, width - 2 * GUTTER, look.widest);
   const pages = tabs.map((_, i) => i);
   const row = useAnimatedStyle(() => {
     const translateX = count > 1 ? interpolate(pagesScrolled.get(), pages, offsets, 'clamp') : 0;
@@ -46,7 +48,6 @@ export function TabsHeader({
   }, [activeTab]);
   if (count < 2) return null;
 
-  const look = asSegmentControl ? SEGMENTS : LINE;
   return (
     <View ref={window} style={[cls('asc'), { width: room }, rowWidth > room && cls('ovh')]}>
       <Animated.View role="tablist" style={[{ height: look.height, width: rowWidth }, row]}>
@@ -68,12 +69,15 @@ export function TabsHeader({
   );
 }
 
+// `widest`: wider titles would look lost in a large window. The line ends where the text of a page's column does.
 const LINE = {
+  widest: COLUMN_WIDTH - 2 * GUTTER,
   height: 56,
   track: cls('h1 br1 bg-TEAL_LIGHT'),
   mark: cls('h1 br1 bg-TEAL'),
 };
 const SEGMENTS = {
+  widest: 500,
   height: 32,
   track: cls('top-0 layer_0 ba br4 b--GREY_3 bg-GREY_3'),
   mark: cls('hp100 br4 bg-GREY_9'),

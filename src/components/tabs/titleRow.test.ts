@@ -12,7 +12,7 @@ test.each([
   ['a large window does not stretch two titles', 2, 1400, 250, [0, 0]],
   ['four titles stand still where they fit', 4, 1400, 200, [0, 0, 0, 0]],
 ])('%s', (_, count, available, titleWidth, offsets) => {
-  const row = titleRow(count, available);
+  const row = titleRow(count, available, 500);
   expect(row.titleWidth).toBeCloseTo(titleWidth);
   expect(row.offsets.map(Math.round).map((offset) => offset || 0)).toEqual(offsets);
 });

@@ -1,9 +1,6 @@
-/** Wider titles would look lost in a large window. */
-const WIDEST = 500;
-
 /** How wide each title is, how much of their row shows, and where the row lies for each page. */
-export function titleRow(count: number, available: number) {
-  const titleWidth = Math.min(available, WIDEST) * (count > 2 ? 0.4 : 1 / count);
+export function titleRow(count: number, available: number, widest: number) {
+  const titleWidth = Math.min(available, widest) * (count > 2 ? 0.4 : 1 / count);
   const rowWidth = count * titleWidth;
   const room = Math.min(available, rowWidth);
   // Each title in the middle, as far as the ends of the row allow.

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { FlatListHandle } from '../../../components/lists/FlatList';
 import { WithImpressions } from '../../../components/lists/WithImpressions';
@@ -54,7 +54,7 @@ export function ContentList({ rows, expanded = false, onRowSeen }: ContentListPr
   );
 }
 
-const ROW_STYLES: Partial<Record<RowKey, object>> = {
-  DETAILS_CONTENT: { boxShadow: `0 -4px 8px -4px ${applyOpacity(COLORS.BLACK, 12)}` },
+const ROW_STYLES: Partial<Record<RowKey, ViewStyle>> = {
+  DETAILS_CONTENT: { boxShadow: `0 0 8px ${applyOpacity(COLORS.BLACK, 8)}` },
   footer: { height: 56 },
 };

@@ -13,13 +13,14 @@ import { useChosenVariation } from '../../variations/useChosenVariation';
 export function ProductDetailsContentActions({ product }: { product: ProductRecord }) {
   const { chosen, isChoiceMissing, askForChoice } = useChosenVariation(product);
   return (
-    <View style={[cls('gutter asc wp100'), ACTIONS]}>
+    <View style={[cls('gutter'), { gap: 16 }]}>
       {/* The beacon of a sponsored product went out when the page opened. */}
       <Quantity
         product={chosen}
         disabled={isChoiceMissing}
         onPressDisabled={askForChoice}
         disableCriteo
+        style={cls('asc wp100')}
       />
       {isByWeight(product) && hasWeightDescription(product) && (
         <MessageBox text={weightDescription(product)} />
@@ -37,5 +38,3 @@ export function ProductDetailsContentActions({ product }: { product: ProductReco
     </View>
   );
 }
-/** As wide as the stepper, with its gutters. */
-const ACTIONS = { maxWidth: 532, gap: 16 };
