@@ -12,6 +12,7 @@ import { store } from '../state/store';
 import { login, logOut } from '../user/userActions';
 import { addMultipleToCart } from './addMultipleToCart';
 import { getCartPromotionIds } from './cartCache';
+import { FetchService } from '../net/FetchService';
 import { addToCart, clearCart, clearOrderedCart } from './cartMutations';
 import { removeFromCart, updateProduct } from './cartMutations';
 import { readCartAgain } from './cartQuery';
@@ -142,7 +143,7 @@ test.each<[string, Event[], string]>([
     [failing('CART_EMPTY', 500), slow('CART', 500), press(clearCart), shows(''), after(510), shows(START)],
     START],
   ['after an order only the server brings them back',
-    [failing('CART_EMPTY', 0), slow('CART', 500), press(clearOrderedCart), after(400), shows('')],
+    [failing('CART_EMPTY', 0), slow('CART', 500), press(() => clearOrderedCart(FetchService.getStoreParams())), after(400), shows('')],
     START],
   ['a bulk add and a step that overlap count once each',
     [slow('CART_BULK_ADD', 500), press(() => addMultipleToCart([{ id: IDS.oat, qty: 2 }])), plus('oat'),

@@ -25,7 +25,7 @@ import {
   setCheckoutStep,
 } from './newOrderActions';
 import { newOrderDefaults } from './NewOrderRequest';
-import { getNewOrderPlacing, getPricedRequest } from './newOrderSelectors';
+import { getNewOrderPlacing } from './newOrderSelectors';
 import { getOrderTipValue } from './orderAmounts';
 import type { OrderLineRequest } from './orderLines';
 
@@ -117,7 +117,7 @@ describe('a price', () => {
     await pass(1);
     price(8);
     expect([alerts(), isBusy()]).toEqual([['Error: Closed.'], false]);
-    expect(getPricedRequest(store.getState())).toBe(first);
+    expect(store.getState().newOrder.pricedRequest).toBe(first);
     expect(getOrderTipValue(store.getState().newOrder.order)).toBe(5);
 
     await pressOk();

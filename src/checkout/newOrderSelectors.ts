@@ -8,8 +8,6 @@ export const getPlacingStage = (state: RootState) => state.newOrder.placing;
 /** A request for a price, or the order itself, is on its way. */
 export const getNewOrderPlacing = (state: RootState) =>
   getPricingStage(state) === 'running' || getPlacingStage(state) === 'running';
-/** The very record that `createOrder` was given for the price that is held. */
-export const getPricedRequest = (state: RootState) => state.newOrder.pricedRequest;
 
 export const getCheckoutStep = (state: RootState) => state.newOrder.checkoutStep;
 export const getNewOrderDropOffToggle = (state: RootState) => getOrder(state).door_dropoff;

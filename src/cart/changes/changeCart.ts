@@ -1,4 +1,4 @@
-import { FetchService } from '../../net/FetchService';
+import { FetchService, type StoreParams } from '../../net/FetchService';
 import { request } from '../../net/fetchWithAuth';
 import { queryClient } from '../../net/queryClient';
 import type { RequestConfig } from '../../net/RequestConfig';
@@ -14,6 +14,8 @@ export const QUIET_MS = 1000;
 const NO_EFFECT: Effect = (cart) => cart;
 
 interface CartChange extends Pick<BegunChange, 'kind' | 'line'> {
+  /** Whose cart; the one in use when absent. */
+  shop?: StoreParams;
   /** Shown at once. */
   effect?: Effect;
   /** Given the cart as the earlier changes leave it. Without a request there is nothing left to do. */
@@ -30,7 +32,7 @@ interface CartChange extends Pick<BegunChange, 'kind' | 'line'> {
  * whichever store the customer goes to next. Resolves with that cart as it is shown then.
  */
 export function changeCart({ kind, line, effect = NO_EFFECT, ...steps }: CartChange) {
-  const shop = FetchService.getStoreParams();
+  const shop = steps.shop ?? FetchService.getStoreParams();
   const key = cartKey(shop);
   const burst = joinBurst(key, steps.readAfter);
   const earlier = [...burst.changes];

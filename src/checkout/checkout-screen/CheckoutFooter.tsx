@@ -4,6 +4,7 @@ import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { RetryBox } from '../../components/feedback/RetryBox';
 import { PageFooter } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
+import { getIsClipping } from '../../coupons/couponsSelectors';
 import { BuyWithNativeButton } from '../../payments/BuyWithNativeButton';
 import { isNativePay } from '../../payments/nativePay';
 import type { PaymentMethodRecord } from '../../payments/PaymentMethodRecord';
@@ -25,9 +26,10 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const pricing = useSelector(getPricingStage);
   const placing = useSelector(getPlacingStage);
   const isSavingCard = useSelector(getPaymentMethodsFetching);
+  const isClipping = useSelector(getIsClipping);
   const isReadingCart = useCart().isFetching;
 
-  const isWaiting = isSavingCard || isReadingCart || pricing === 'running';
+  const isWaiting = isSavingCard || isClipping || isReadingCart || pricing === 'running';
   const isComplete = !!selectedCard && !!state.timeSlot && !!state.circumstances.addressId;
   const isUnderWay = status === 'placing' || status === 'placed';
   const button = {

@@ -22,6 +22,7 @@ import { TEXT } from '../../text/TEXT';
 import { getIsLeadGenPromoExperiment, getUserId } from '../../user/userSelectors';
 import { buildCheckoutCompleteAnalytics } from '../checkoutAnalytics';
 import type { PlacedOrder } from '../CheckoutOrder';
+import type { CompleteOrderRequest } from '../CompleteOrderRequest';
 import type { FailureAction } from '../newOrderActions';
 import * as requests from '../newOrderRequests';
 import { getOrderPromoAttempted } from '../newOrderSelectors';
@@ -45,8 +46,7 @@ export function* completeOrderSaga({
   const wasPromoAttempted = yield* select(getOrderPromoAttempted);
   const isLeadGen = yield* select(getIsLeadGenPromoExperiment);
 
-  const request = yield* callInSession(requests.completeNewOrder, order);
-  const { response, error } = yield* callApi<PlacedOrder>({ request, includeStoreParams: true });
+  const { response, error } = yield* send(order, failureAction);
   if (error) {
     yield* tellOfFailure(error, failureAction);
     return;
@@ -72,6 +72,17 @@ export function* completeOrderSaga({
     passBalance,
     buildCheckoutCompleteAnalytics(placed, orderCount, coupons, wasPromoAttempted, deliveryWindow),
   );
+}
+
+function* send(order: CompleteOrderRequest, failureAction?: FailureAction) {
+  try {
+    const request = yield* callInSession(requests.completeNewOrder, order);
+    return yield* callApi<PlacedOrder>({ request, includeStoreParams: true });
+  } catch (sessionOver) {
+    // The device's payment sheet outlasts the session, and waits for a word.
+    callBack(failureAction, 'dropped');
+    throw sessionOver;
+  }
 }
 
 function* tellOfSuccess(placed: PlacedOrder, isLeadGen: boolean, successAction?: () => unknown) {

@@ -19,7 +19,7 @@ type Change =
 export type CheckoutEvent =
   | Change
   | { type: 'circumstancesRead'; circumstances: Circumstances }
-  | { type: 'saved' | 'pricingBegan' | 'pricingFailed' | 'pricingDropped' }
+  | { type: 'saved' | 'returned' | 'pricingBegan' | 'pricingFailed' | 'pricingDropped' }
   | { type: 'priced'; isCodeApplied: boolean }
   | { type: 'pressed'; isNativePay: boolean }
   | { type: 'authorised' | 'notPlaced' | 'placed' };
@@ -36,6 +36,11 @@ export function checkoutReducer(state: CheckoutState, event: CheckoutEvent): Che
     }
     case 'saved':
       return { ...state, saves: state.saves + 1 };
+    case 'returned':
+      // Not from the device's payment sheet, and no failed pricing is tried again by itself.
+      return status === 'ready' || status === 'pricing'
+        ? { ...state, saves: state.saves + 1 }
+        : state;
 
     case 'pricingBegan':
       if (status !== 'stale') return state;

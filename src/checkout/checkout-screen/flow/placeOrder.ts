@@ -1,18 +1,24 @@
 import { clearOrderedCart } from '../../../cart/cartMutations';
-import { duringSession } from '../../../net/duringSession';
+import { FetchService } from '../../../net/FetchService';
 import { quietly } from '../../../platform/quietly';
 import { cardService } from '../../../platform/stand-ins/cardService';
 import { store } from '../../../state/store';
 import { TEXT } from '../../../text/TEXT';
+import { getSession } from '../../../user/authenticationSelectors';
 import type { PriceFields } from '../../CheckoutOrder';
 import type { CompleteOrderRequest } from '../../CompleteOrderRequest';
 import { completeNewOrder } from '../../newOrderActions';
 import { paymentRequestWithNativePay } from '../../paymentRequestWithNativePay';
+import { isSafeToSend } from './isSafeToSend';
 import type { CheckoutFlow } from './useCheckoutFlow';
 
-export function placeWithCard(flow: CheckoutFlow, order: CompleteOrderRequest, cardId?: number) {
+export async function placeWithCard(
+  flow: CheckoutFlow,
+  order: CompleteOrderRequest,
+  cardId?: number,
+) {
   if (flow.send({ type: 'pressed', isNativePay: false }))
-    send(flow, { ...order, credit_card_id: cardId });
+    await send(flow, { ...order, credit_card_id: cardId });
 }
 
 /** Whatever becomes of it, the device's payment is completed or cancelled. */
@@ -32,30 +38,32 @@ export async function placeWithNativePay(
   ];
   if (!flow.send({ type: 'pressed', isNativePay: true })) return;
 
-  const token = await duringSession()(paymentRequestWithNativePay(total, items)).catch(() => null);
-  if (token && flow.send({ type: 'authorised' })) {
-    send(flow, { ...order, card_token: token.tokenId });
+  const session = getSession(store.getState());
+  const token = await paymentRequestWithNativePay(total, items).catch(() => null);
+  if (token && getSession(store.getState()) === session && flow.send({ type: 'authorised' })) {
+    await send(flow, { ...order, card_token: token.tokenId });
   } else {
     quietly(cardService.cancelNativePay);
     flow.send({ type: 'notPlaced' });
   }
 }
 
-function send(flow: CheckoutFlow, order: CompleteOrderRequest) {
+async function send(flow: CheckoutFlow, order: CompleteOrderRequest) {
   const isNativePay = order.card_token !== undefined;
-  store.dispatch(
-    completeNewOrder({
-      order,
-      deliveryWindow: flow.getState().priced?.timeSlot,
-      successAction() {
-        flow.send({ type: 'placed' });
-        if (isNativePay) quietly(cardService.completeNativePay);
-        clearOrderedCart();
-      },
-      failureAction() {
-        if (isNativePay) quietly(cardService.cancelNativePay);
-        flow.send({ type: 'notPlaced' });
-      },
-    }),
-  );
+  // A link can lead to another store while the order is on its way.
+  const shop = FetchService.getStoreParams();
+  function successAction() {
+    flow.send({ type: 'placed' });
+    if (isNativePay) quietly(cardService.completeNativePay);
+    clearOrderedCart(shop);
+  }
+  function failureAction() {
+    if (isNativePay) quietly(cardService.cancelNativePay);
+    flow.send({ type: 'notPlaced' });
+  }
+
+  const deliveryWindow = flow.getState().priced?.timeSlot;
+  if (await isSafeToSend(flow, order))
+    store.dispatch(completeNewOrder({ order, deliveryWindow, successAction, failureAction }));
+  else failureAction();
 }

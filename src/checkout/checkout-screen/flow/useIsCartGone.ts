@@ -9,13 +9,12 @@ export function useIsCartGone() {
   const { products, isLoaded } = useCart();
   const location = useGroceryStore().store.store_location_id;
   const [firstLocation] = useState(location);
-  // Another tab or device may have ordered it meanwhile.
-  useEffect(
-    () =>
-      appState.onChange((state) => {
-        if (state === 'active') void readCartAgain();
-      }),
-    [],
-  );
+  // Another tab or device may have ordered it, or this very page before a reload.
+  useEffect(() => {
+    void readCartAgain();
+    return appState.onChange((state) => {
+      if (state === 'active') void readCartAgain();
+    });
+  }, []);
   return (isLoaded && products.size === 0) || location !== firstLocation;
 }

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
+import { appState } from '../../../platform/appState';
+import { subscribeToAction } from '../../../state/actionListeners';
+import { COUPONS } from '../../../state/actionTypes';
 import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { createOrder, fetchOrderNotes } from '../../newOrderActions';
 import { getPricingStage } from '../../newOrderSelectors';
@@ -33,4 +36,17 @@ export function usePricing(
   useEffect(() => {
     if (isWanted && isIdle) price();
   }, [isWanted, isIdle]);
+
+  // Coupons and credits count without being named in the request, and another tab can change them too.
+  useEffect(
+    () => subscribeToAction(COUPONS.COUPON_CLIP_SUCCESS, () => flow.send({ type: 'saved' })),
+    [flow],
+  );
+  useEffect(
+    () =>
+      appState.onChange((state) => {
+        if (state === 'active') flow.send({ type: 'returned' });
+      }),
+    [flow],
+  );
 }
