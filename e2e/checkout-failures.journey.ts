@@ -41,7 +41,9 @@ void test('a failed price places nothing; a declined card keeps all choices; a c
       await page.waitForTimeout(1000); // time for what must not happen
       equal(await countRequests(page, 'NEW_ORDER'), pricings);
       equal(await countRequests(page, 'COMPLETE_NEW_ORDER'), 0);
-      await press(page, /Try again/);
+      // Twice, where "$15" lies behind the box.
+      const { x, y } = (await button(page, /^\$15\.00 tip/).boundingBox())!;
+      for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + 20, y + 20);
       await untilPriced(page);
 
       await chooseCard(page, '0002');

@@ -150,6 +150,23 @@ void test('on a slow line the last tip, code and window are ordered, and only on
     { delay: 1000 },
   ));
 
+void test('a slow click on the button prices a code that was only typed, and orders nothing yet', () =>
+  withApp(
+    async (page) => {
+      await signIn(page);
+      await goToCheckout(page);
+      await expectAnasCheckout(page);
+      await untilPriced(page);
+      await press(page, 'Tap to enter Larko promo code');
+      await page.getByRole('textbox', { name: 'Larko promo code' }).fill('OLD');
+      await button(page, 'Place order').click({ delay: 1000 });
+      await page.getByText('This code has expired.').waitFor();
+      await untilPriced(page);
+      equal(await countRequests(page, 'COMPLETE_NEW_ORDER'), 0);
+    },
+    { size: DESKTOP },
+  ));
+
 void test('Escape leads back to the cart, and so does a cart that another tab has ordered', () =>
   withApp(async (page) => {
     await signIn(page);

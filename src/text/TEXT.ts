@@ -540,6 +540,9 @@ export const TEXT = {
   VIEW_CHECKOUT_PHONE_ADD_ARIA: 'Add your phone number',
   VIEW_CHECKOUT_ERROR_TITLE: 'Problem Submitting Order',
   VIEW_CHECKOUT_ERROR_SUB_TITLE: 'Not able to submit your order at this time.',
+  VIEW_CHECKOUT_CHANGED_TITLE: 'Your order has changed',
+  VIEW_CHECKOUT_CHANGED_BODY:
+    'This payment was cancelled and you were not charged. Please review your order before you pay again.',
   VIEW_CHECKOUT_TITLE: 'Checkout',
   VIEW_CHECKOUT_PHONE_REQUIRED_TITLE: 'Phone number required',
   VIEW_CHECKOUT_PHONE_REQUIRED_BODY: 'Add a phone number to place order.',

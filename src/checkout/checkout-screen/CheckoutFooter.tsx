@@ -1,7 +1,9 @@
 import { useSelector } from 'react-redux';
 import { useCart } from '../../cart/useCart';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { RetryBox } from '../../components/feedback/RetryBox';
+import { KEEPS_FOCUS } from '../../components/inputs/textBox';
 import { PageFooter } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
 import { getIsClipping } from '../../coupons/couponsSelectors';
@@ -33,17 +35,22 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const isComplete = !!selectedCard && !!state.timeSlot && !!state.circumstances.addressId;
   const isUnderWay = status === 'placing' || status === 'placed';
   const button = {
+    // Leaving the promo field would bring another price between the mouse going down and coming up.
+    ...KEEPS_FOCUS,
     disabled: status !== 'ready' || !isComplete || isWaiting || placing !== 'idle',
     isInProgress: isUnderWay || (isWaiting && !getIsValidatingPromo(state)),
     announceOnDisabledChange: true,
     onPress: onSubmit,
   };
 
+  function retry() {
+    expectStrayTap(); // the box goes, and the tips may lie behind it
+    onRetry();
+  }
+
   return (
     <PageFooter>
-      {status === 'failed' && pricing === 'idle' && (
-        <RetryBox onRetry={onRetry} style={cls('mb3')} />
-      )}
+      {status === 'failed' && pricing === 'idle' && <RetryBox onRetry={retry} style={cls('mb3')} />}
       {isNativePay(selectedCard?.stripe_tokenization_method) ? (
         <BuyWithNativeButton {...button} />
       ) : (

@@ -30,7 +30,7 @@ import { trackPreTip, trackPurchase } from './trackPlacedOrder';
 import { triggerPostCheckoutModals } from './triggerPostCheckoutModals';
 
 /** Lets the device's payment sheet go away first. */
-const ALERT_DELAY = 400;
+export const ALERT_DELAY = 400;
 /** The order is placed: a list that is slow to learn of it does not keep the thanks from the customer. */
 const LOAD_TIMEOUT = 10_000;
 

@@ -63,7 +63,7 @@ export function RadioListItem<Result = undefined>({
       <View style={cls(topAligned ? 'flx-row aifs' : 'flx-row aic')}>
         {!rightAligned && mark}
         {children ?? (
-          <Text numberOfLines={numberOfLines} style={cls('flx-i f_b1 GREY_9')}>
+          <Text numberOfLines={numberOfLines} style={[cls('flx-i f_b1 GREY_9'), { minWidth: 0 }]}>
             {title}
           </Text>
         )}

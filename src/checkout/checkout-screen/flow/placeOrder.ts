@@ -1,4 +1,5 @@
 import { clearOrderedCart } from '../../../cart/cartMutations';
+import { showOkAlert } from '../../../components/overlays/alerts';
 import { FetchService } from '../../../net/FetchService';
 import { quietly } from '../../../platform/quietly';
 import { cardService } from '../../../platform/stand-ins/cardService';
@@ -9,6 +10,7 @@ import type { PriceFields } from '../../CheckoutOrder';
 import type { CompleteOrderRequest } from '../../CompleteOrderRequest';
 import { completeNewOrder } from '../../newOrderActions';
 import { paymentRequestWithNativePay } from '../../paymentRequestWithNativePay';
+import { ALERT_DELAY } from '../../workflows/completeOrderSaga';
 import { isSafeToSend } from './isSafeToSend';
 import type { CheckoutFlow } from './useCheckoutFlow';
 
@@ -40,13 +42,22 @@ export async function placeWithNativePay(
 
   const session = getSession(store.getState());
   const token = await paymentRequestWithNativePay(total, items).catch(() => null);
-  if (token && getSession(store.getState()) === session && flow.send({ type: 'authorised' })) {
+  const isAuthorised = token && getSession(store.getState()) === session;
+  if (isAuthorised && flow.send({ type: 'authorised' })) {
     await send(flow, { ...order, card_token: token.tokenId });
   } else {
     quietly(cardService.cancelNativePay);
     flow.send({ type: 'notPlaced' });
+    // Whoever has authorised a payment believes that the order is on its way.
+    if (isAuthorised) setTimeout(tellOfChange, ALERT_DELAY);
   }
 }
+
+const tellOfChange = () =>
+  void showOkAlert({
+    title: TEXT.VIEW_CHECKOUT_CHANGED_TITLE,
+    body: TEXT.VIEW_CHECKOUT_CHANGED_BODY,
+  });
 
 async function send(flow: CheckoutFlow, order: CompleteOrderRequest) {
   const isNativePay = order.card_token !== undefined;

@@ -16,10 +16,11 @@ export function usePassOffer() {
   const passes = useSelector(getPPOPassesBalance);
   const hasZeroPacksBalance = !isExempt && !hasPlan && !passes && !getIsOrderDeliveryFree(order);
 
+  const isPriced = !!order.display_values; // the offer names the fee
   const isFocused = useIsFocused();
   const hasShownPPO = useRef(false);
   const offer = useEffectEvent(() => {
-    if (!hasZeroPacksBalance || !order.display_values || hasShownPPO.current) return;
+    if (!hasZeroPacksBalance || hasShownPPO.current) return;
     hasShownPPO.current = true;
     NavigationService.push('PpoPacksActionSheetOrModal', {
       initialState: 'Buy',
@@ -28,7 +29,7 @@ export function usePassOffer() {
     });
   });
   useEffect(() => {
-    if (isFocused) offer();
-  }, [isFocused]);
+    if (isFocused && isPriced) offer();
+  }, [isFocused, isPriced]);
   return hasZeroPacksBalance;
 }

@@ -4,6 +4,7 @@ import { showOkAlert } from '../../../components/overlays/alerts';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { isNativePay } from '../../../payments/nativePay';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
+import { dismissKeyboard } from '../../../platform/keyboard';
 import { crashReporter } from '../../../platform/stand-ins/crashReporter';
 import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { TEXT } from '../../../text/TEXT';
@@ -27,7 +28,14 @@ export function useSubmitOrder(
   const { isPickup } = useGroceryStore();
 
   async function submit() {
-    if (!method || getStatus(flow.getState()) !== 'ready') return;
+    const state = flow.getState();
+    if (!method || getStatus(state) !== 'ready') return;
+    // A code that still stands in its field is meant to count: first the customer sees what it does to the price.
+    if (state.promoInput.trim() !== (state.submittedCode ?? '')) {
+      flow.send({ type: 'codeSubmitted' });
+      dismissKeyboard();
+      return;
+    }
     if (!isPhoneComplete(phone)) {
       await showOkAlert({
         title: TEXT.VIEW_CHECKOUT_PHONE_REQUIRED_TITLE,
@@ -40,7 +48,7 @@ export function useSubmitOrder(
       NavigationService.navigate('AlcoholTerms');
       return;
     }
-    const body = placingBody(flow.getState(), { order, isPickup, alcoholTermsAccepted });
+    const body = placingBody(state, { order, isPickup, alcoholTermsAccepted });
     if (isNativePay(method.stripe_tokenization_method))
       await placeWithNativePay(flow, body, order.native_pay);
     else await placeWithCard(flow, body, method.id);

@@ -10,7 +10,7 @@ import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 import type { OrderLoyaltyProgram } from '../../CheckoutOrder';
 
-const LOGO = { width: 37, height: 37 };
+const LOGO = { width: 37, height: 37, borderRadius: 37 / 2 };
 
 /** The store's reward program: the customer's number in it, or why to join. */
 export function CheckoutLoyaltyProgram({

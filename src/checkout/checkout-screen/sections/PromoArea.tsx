@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsService } from '../../../analytics/AnalyticsService';
@@ -6,7 +6,6 @@ import { GENERIC_EVENTS } from '../../../analytics/vocabulary';
 import { setFocus } from '../../../components/accessibility/setFocus';
 import { TextButton } from '../../../components/buttons/TextButton';
 import { Touchable } from '../../../components/buttons/Touchable';
-import { useEffectWithPrevious } from '../../../components/hooks/useEffectWithPrevious';
 import { useOneShot } from '../../../components/hooks/useOneShot';
 import { Icon } from '../../../components/icons/Icon';
 import { NO_RING } from '../../../components/inputs/boxLook';
@@ -17,7 +16,7 @@ import { Platform } from '../../../platform/Platform';
 import { TEXT } from '../../../text/TEXT';
 import type { OrderPromotion } from '../../CheckoutOrder';
 import { setOrderPromoAttempted } from '../../newOrderActions';
-import { getNewOrderPromotions } from '../../newOrderSelectors';
+import { getNewOrderPromotions, getPricingStage } from '../../newOrderSelectors';
 import { type CheckoutState, getIsValidatingPromo } from '../flow/CheckoutState';
 import { getAppliedPromotion, getRefusal } from '../flow/promoCodes';
 import type { CheckoutFlow } from '../flow/useCheckoutFlow';
@@ -32,12 +31,15 @@ interface PromoAreaProps {
 export function PromoArea(props: PromoAreaProps) {
   const area = useRef<View>(null);
   const isValidating = getIsValidatingPromo(props.state);
-  useEffectWithPrevious(
-    (wasValidating) => {
-      if (wasValidating) setFocus(area);
-    },
-    [isValidating],
-  );
+  const isAlertOpen = useSelector(getPricingStage) === 'failed';
+  const isFocusOwed = useRef(false);
+  useEffect(() => {
+    if (isValidating) isFocusOwed.current = true;
+    else if (isFocusOwed.current && !isAlertOpen) {
+      isFocusOwed.current = false;
+      setFocus(area);
+    }
+  }, [isValidating, isAlertOpen]);
   return (
     <View ref={area} style={NO_RING}>
       <CodeOrField {...props} />
