@@ -108,6 +108,16 @@ test('a query that a link gives to an open screen replaces the one that the shee
   expect(fields()[0]!.props.value).toBe('cereal');
 });
 
+test('"Often bought with" goes with its results when a link brings others', async () => {
+  await openSearch({ query: MILK });
+  await press('Add 1 Whole milk to Cart');
+  expect(revealed()).toHaveLength(3);
+  act(() => NavigationService.navigate('SearchScreen', { query: { ...MILK, query: 'cereal' } }));
+  await wait(500);
+  screen.getByText('“cereal”');
+  expect(revealed()).toEqual([]);
+});
+
 test.each([
   { thresholds: undefined, showsProgress: false },
   { thresholds: [{ progress: 0.5 }], showsProgress: true },

@@ -1,5 +1,5 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
@@ -38,6 +38,8 @@ function Search() {
   const promotion = useSelector(getPromoByCategoryId(query.promotion_category_id));
   const progressoPromotion = promotion?.thresholds ? promotion : undefined;
   const searchCount = useSearchBarCount();
+  // A link may bring another query. "Often bought with" belongs to a row of the former results.
+  useEffect(() => hideShelf(), [params?.query, hideShelf]);
   useAndroidSoftInputOnNavigation();
   useActionTrace(ACTION_TRACING.PRODUCT_SEARCH_ACTION, {
     startCondition: isLoading,

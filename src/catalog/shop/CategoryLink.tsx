@@ -11,18 +11,22 @@ import { type SearchCategory, useTrackCategoryLink } from './useTrackCategoryLin
 
 interface CategoryLinkProps {
   category: CategoryRecord;
+  isOnCard: boolean;
   searchCategory: SearchCategory;
 }
 
 /** The row of a category that has no others in it. */
-export function CategoryLink({ category, searchCategory }: CategoryLinkProps) {
+export function CategoryLink({ category, isOnCard, searchCategory }: CategoryLinkProps) {
   const { trackClicked } = useTrackCategoryLink();
   const open = useOneShot(() => {
     searchCategory(category);
     trackClicked(category, { location: SCREEN_LOCATIONS.SHOP });
   });
   return (
-    <TouchableBackgroundOverlay style={cls('flx-row aic mh2 pa2 br2')} onPress={open}>
+    <TouchableBackgroundOverlay
+      style={[cls('flx-row aic'), isOnCard ? [cls('pa3 br3'), RING_INSIDE] : cls('mh2 pa2 br2')]}
+      onPress={open}
+    >
       <CategoryPicture category={category} size={40} />
       <Text numberOfLines={1} style={cls('flx-i mh3 f_b1 GREY_9')}>
         {shownNameOf(category)}
@@ -31,3 +35,6 @@ export function CategoryLink({ category, searchCategory }: CategoryLinkProps) {
     </TouchableBackgroundOverlay>
   );
 }
+
+/** The card cuts off a focus ring that lies around it. */
+const RING_INSIDE = { outlineOffset: -2 };

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { Analytics } from '../../analytics/Analytics';
 import { SCREEN_LOCATIONS } from '../../analytics/vocabulary';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import type { ListHandle } from '../../components/lists/FlatList';
 import { type ItemImpression, WithImpressions } from '../../components/lists/WithImpressions';
 import { PageFlatList } from '../../components/page/PageFlatList';
@@ -14,6 +13,8 @@ import { useShelfImpressions } from '../../shelves/useShelfImpressions';
 import { TEXT } from '../../text/TEXT';
 import type { CategoryRecord } from '../CategoryRecord';
 import { CategoryLink } from './CategoryLink';
+import { CategoryRow, useCategoryColumns } from './CategoryRow';
+import { type CategoryEntry, categoryRows, hasChildren } from './categoryRows';
 import { CategoryShelf } from './CategoryShelf';
 import { type SearchCategory, useTrackCategoryLink } from './useTrackCategoryLink';
 
@@ -36,42 +37,60 @@ export function CategoryList({
   searchCategory,
   tabName,
 }: CategoryListProps) {
-  const list = useRef<ListHandle<CategoryRecord>>(null);
+  const list = useRef<ListHandle<CategoryEntry[]>>(null);
   useScrollToTop(isCurrent ? list : NO_LIST);
   const [viewed, onShelfImpression] = useShelfImpressions(SCREEN_LOCATIONS.ORDER_SEARCH);
   const { trackViewed } = useTrackCategoryLink();
-  const report = ({ item, index }: ItemImpression<CategoryRecord>) => {
-    if (hasChildren(item)) onShelfImpression({ item, index });
-    else trackViewed(item, { shelf_index: index, shelf_name: item.name });
+  const columns = useCategoryColumns();
+  // Other columns make other rows of the same categories.
+  const reported = useRef(new Set<string>());
+  const report = ({ item: row }: ItemImpression<CategoryEntry[]>) => {
+    for (const entry of row.filter((each) => !reported.current.has(keyOf(each)))) {
+      const { category, index } = entry;
+      reported.current.add(keyOf(entry));
+      if (hasChildren(category)) onShelfImpression({ item: category, index });
+      else trackViewed(category, { shelf_index: index, shelf_name: category.name });
+    }
   };
   const firstOfMore = tabName ? -1 : categories.findIndex((category) => !hasChildren(category));
+
+  const renderEntry = ({ category, index }: CategoryEntry) => (
+    <Analytics key={category.id} shelf_index={index} shelf_name={category.name}>
+      {hasChildren(category) ? (
+        <CategoryShelf
+          category={category}
+          isOnCard={columns > 1}
+          preventAnalytics={!isCurrent || !viewed[index]}
+          searchCategory={searchCategory}
+        />
+      ) : (
+        <CategoryLink category={category} isOnCard={columns > 1} searchCategory={searchCategory} />
+      )}
+    </Analytics>
+  );
+  const renderRow = ({ item: row, index }: { item: CategoryEntry[]; index: number }) => {
+    const beginsMore = row[0]!.index === firstOfMore;
+    return (
+      <>
+        {beginsMore && (
+          <Heading level={2} style={[cls('gutter-h f_t2'), cls(columns > 1 ? 'pt4' : 'pt3 pb2')]}>
+            {TEXT.CATEGORIES_MORE}
+          </Heading>
+        )}
+        <CategoryRow columns={columns} follows={index > 0 && !beginsMore}>
+          {row.map(renderEntry)}
+        </CategoryRow>
+      </>
+    );
+  };
 
   return (
     <List
       ref={list}
       testID={`category-list-${tabName ?? 'all'}`}
-      data={categories}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
-        <Analytics shelf_index={index} shelf_name={item.name}>
-          {index === firstOfMore ? (
-            <Heading level={2} style={cls('gutter-h pt3 pb2 f_t2')}>
-              {TEXT.CATEGORIES_MORE}
-            </Heading>
-          ) : (
-            index > 0 && <VerticalDividerLine style={cls('mh3')} />
-          )}
-          {hasChildren(item) ? (
-            <CategoryShelf
-              category={item}
-              preventAnalytics={!isCurrent || !viewed[index]}
-              searchCategory={searchCategory}
-            />
-          ) : (
-            <CategoryLink category={item} searchCategory={searchCategory} />
-          )}
-        </Analytics>
-      )}
+      data={categoryRows(categories, columns)}
+      keyExtractor={keyOfRow}
+      renderItem={renderRow}
       onItemImpression={report}
       preventAnalytics={!isCurrent}
       initialNumToRender={Math.ceil(WINDOW.HEIGHT / USUAL_SHELF_HEIGHT)}
@@ -81,5 +100,5 @@ export function CategoryList({
   );
 }
 
-const keyOf = ({ name, id }: CategoryRecord) => `${name}_${id}`;
-const hasChildren = ({ children }: CategoryRecord) => !!children?.length;
+const keyOf = ({ category: { name, id } }: CategoryEntry) => `${name}_${id}`;
+const keyOfRow = (row: CategoryEntry[]) => row.map(keyOf).join();

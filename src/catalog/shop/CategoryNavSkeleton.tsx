@@ -1,22 +1,25 @@
-import { Fragment } from 'react';
 import { View } from 'react-native';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { cls } from '../../components/theme/classes';
+import { CategoryRow, useCategoryColumns } from './CategoryRow';
 import { CATEGORY_ITEM } from './CategoryShelf';
 
 const BLOCK = cls('br2 bg-SKELETON_FILL');
 const { WIDTH, PICTURE } = CATEGORY_ITEM;
 
-export const CategoryNavSkeleton = () => (
-  <View aria-hidden testID="category-nav-skeleton" style={cls('flx-i ovh')}>
-    {Array.from({ length: 9 }, (_, index) => (
-      <Fragment key={index}>
-        {index > 0 && <VerticalDividerLine style={cls('mh3')} />}
-        <CategoryShelfSkeleton />
-      </Fragment>
-    ))}
-  </View>
-);
+export function CategoryNavSkeleton() {
+  const columns = useCategoryColumns();
+  return (
+    <View aria-hidden testID="category-nav-skeleton" style={cls('flx-i ovh')}>
+      {Array.from({ length: 9 }, (_, row) => (
+        <CategoryRow key={row} columns={columns} follows={row > 0}>
+          {Array.from({ length: columns }, (__, column) => (
+            <CategoryShelfSkeleton key={column} />
+          ))}
+        </CategoryRow>
+      ))}
+    </View>
+  );
+}
 
 const CategoryShelfSkeleton = () => (
   <View style={cls('pt3 pb2')}>

@@ -7,17 +7,19 @@ import { type CategoryRecord, shownNameOf } from '../CategoryRecord';
 import { CategoryPicture } from './CategoryPicture';
 import { type SearchCategory, useTrackCategoryLink } from './useTrackCategoryLink';
 
-export const CATEGORY_ITEM = { WIDTH: 96, PICTURE: 56 } as const;
+export const CATEGORY_ITEM = { WIDTH: 96, PICTURE: 56, PICTURE_ON_CARD: 72 } as const;
 const MARGIN = 8;
 
 interface OfCategory {
   category: CategoryRecord;
+  isOnCard: boolean;
   searchCategory: SearchCategory;
 }
 
 /** A category's name and "View all", over a row of the categories in it. */
 export function CategoryShelf({
   category,
+  isOnCard,
   preventAnalytics,
   searchCategory,
 }: OfCategory & { preventAnalytics: boolean }) {
@@ -30,7 +32,12 @@ export function CategoryShelf({
       data={category.children}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (
-        <CategoryItem category={item} index={index} searchCategory={searchCategory} />
+        <CategoryItem
+          category={item}
+          index={index}
+          isOnCard={isOnCard}
+          searchCategory={searchCategory}
+        />
       )}
       onItemImpression={({ item, index }) => trackViewed(item, { grid_index: index })}
       preventAnalytics={preventAnalytics}
@@ -39,11 +46,14 @@ export function CategoryShelf({
       maxToRenderPerBatch={4}
       updateCellsBatchingPeriod={70}
       windowSize={7}
-      contentContainerStyle={[cls('pv2'), { paddingHorizontal: MARGIN }]}
+      contentContainerStyle={[cls('pv2'), { paddingHorizontal: MARGIN }, isOnCard && SPREAD]}
       style={cls('pt3')}
     />
   );
 }
+
+/** A few subcategories share the card's width; more of them scroll. */
+const SPREAD = { flexGrow: 1, justifyContent: 'space-evenly' } as const;
 
 const keyOf = ({ id }: CategoryRecord) => String(id);
 const placeOf = (_: unknown, index: number) => ({
@@ -52,7 +62,12 @@ const placeOf = (_: unknown, index: number) => ({
   offset: MARGIN + index * CATEGORY_ITEM.WIDTH,
 });
 
-function CategoryItem({ category, index, searchCategory }: OfCategory & { index: number }) {
+function CategoryItem({
+  category,
+  index,
+  isOnCard,
+  searchCategory,
+}: OfCategory & { index: number }) {
   const { trackClicked } = useTrackCategoryLink();
   const open = useOneShot(() => {
     searchCategory(category);
@@ -60,7 +75,10 @@ function CategoryItem({ category, index, searchCategory }: OfCategory & { index:
   });
   return (
     <TouchableBackgroundOverlay style={[cls('aic ph1 pv2 br2'), ITEM]} onPress={open}>
-      <CategoryPicture category={category} size={CATEGORY_ITEM.PICTURE} />
+      <CategoryPicture
+        category={category}
+        size={isOnCard ? CATEGORY_ITEM.PICTURE_ON_CARD : CATEGORY_ITEM.PICTURE}
+      />
       <Text style={cls('max-wp100 mt2 f_b3 tc GREY_9')}>{shownNameOf(category)}</Text>
     </TouchableBackgroundOverlay>
   );
