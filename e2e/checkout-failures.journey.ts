@@ -102,6 +102,7 @@ void test('an order whose answer is lost is not placed a second time with anothe
       await readAlert(page, 'Problem Submitting Order');
       await chooseCard(page, '4444');
       await pressAnew(page, 'Place order');
+      await readAlert(page, 'Your order has changed');
       await page.getByText('No items in cart').waitFor();
       equal(await countRequests(page, 'COMPLETE_NEW_ORDER'), 1);
     },

@@ -48,16 +48,17 @@ export async function placeWithNativePay(
   } else {
     quietly(cardService.cancelNativePay);
     flow.send({ type: 'notPlaced' });
-    // Whoever has authorised a payment believes that the order is on its way.
-    if (isAuthorised) setTimeout(tellOfChange, ALERT_DELAY);
+    if (isAuthorised) tellOfChange(TEXT.VIEW_CHECKOUT_CHANGED_BODY);
   }
 }
 
-const tellOfChange = () =>
-  void showOkAlert({
-    title: TEXT.VIEW_CHECKOUT_CHANGED_TITLE,
-    body: TEXT.VIEW_CHECKOUT_CHANGED_BODY,
-  });
+/** For whoever has pressed or paid, and so believes that the order is on its way. */
+function tellOfChange(body: string) {
+  setTimeout(
+    () => void showOkAlert({ title: TEXT.VIEW_CHECKOUT_CHANGED_TITLE, body }),
+    ALERT_DELAY,
+  );
+}
 
 async function send(flow: CheckoutFlow, order: CompleteOrderRequest) {
   const isNativePay = order.card_token !== undefined;
@@ -74,7 +75,10 @@ async function send(flow: CheckoutFlow, order: CompleteOrderRequest) {
   }
 
   const deliveryWindow = flow.getState().priced?.timeSlot;
-  if (await isSafeToSend(flow, order))
+  if (await isSafeToSend(flow, order)) {
     store.dispatch(completeNewOrder({ order, deliveryWindow, successAction, failureAction }));
-  else failureAction();
+  } else {
+    failureAction();
+    tellOfChange(TEXT.VIEW_CHECKOUT_NOT_SENT_AGAIN_BODY);
+  }
 }
