@@ -12,17 +12,17 @@ import { NavigationService } from '../navigation/NavigationService';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { isAtLimit, isOutOfStockNow } from './availability';
-import { CardFrame, CardText } from './CardFrame';
+import { CardFrame, CardText } from './cards/CardFrame';
 import type { CardOptions } from './cards/CardSurface';
 import { chooseBadge } from './cards/chooseBadge';
 import { TileText } from './cards/TileText';
-import { ProductBadge } from './ProductBadge';
+import { ProductBadge } from './cards/ProductBadge';
 import { ProductPicture } from './ProductPicture';
-import { useProductPromoIndicator } from './ProductPromoIndicator';
+import { useProductPromoIndicator } from './cards/ProductPromoIndicator';
 import type { ProductRecord } from './ProductRecord';
-import { QuickAdd } from './QuickAdd';
+import { QuickAdd } from './cards/quick-add/QuickAdd';
 import { TILE } from './TILE';
-import { useCardLine } from './useCardLine';
+import { useCardLine } from './cards/useCardLine';
 
 interface ProductCardProps extends CardOptions {
   product: ProductRecord;

@@ -7,7 +7,7 @@ import { told } from '../platform/stand-ins/told';
 import { store } from '../state/store';
 import { queryBuilder, type SearchQuery } from './queryBuilder';
 import { getSearchParams } from './request/getSearchParams';
-import { getSearchBarCount } from './searchBarCount';
+import { getSearchBarCount } from './request/searchBarCount';
 import { useSearch } from './useSearch';
 
 let world: Awaited<ReturnType<typeof asCustomer>>;

@@ -6,7 +6,7 @@ import { useCurrentContext } from '../orders/useCurrentContext';
 import { useGroceryStore } from '../stores/useGroceryStore';
 import type { SearchQuery } from './queryBuilder';
 import { sendSearchRequest } from './request/sendSearchRequest';
-import { setSearchBarCount } from './searchBarCount';
+import { setSearchBarCount } from './request/searchBarCount';
 import type { SearchResult } from './SearchResult';
 
 const nextPageAfter = ({ page, hits_per_page, total_hits }: SearchResult) =>

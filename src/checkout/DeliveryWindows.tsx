@@ -6,7 +6,7 @@ import { TabContextProvider } from '../components/paging-tabs/TabContext';
 import { cls } from '../components/theme/classes';
 import { TEXT } from '../text/TEXT';
 import type { TimeSlot, TimeSlotDay } from './TimeSlot';
-import { parseWindowDate } from './windowDates';
+import { parseWindowDate } from './windows/windowDates';
 import { DeliveryWindowHeaders } from './windows/DeliveryWindowHeaders';
 import { DeliveryWindowTimeSlots, type WindowChoice } from './windows/DeliveryWindowTimeSlots';
 import { nameDay } from './windows/nameDay';

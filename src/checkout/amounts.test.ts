@@ -1,4 +1,7 @@
-import { buildPlanTypeClickedForCheckoutPPO, orderCompletedAnalytics } from './checkoutAnalytics';
+import {
+  buildPlanTypeClickedForCheckoutPPO,
+  orderCompletedAnalytics,
+} from './workflows/checkoutAnalytics';
 import { getCalculatedTipOptions } from './getCalculatedTipOptions';
 import { getIsOrderDeliveryFree, getOrderDeliveryFee } from './orderAmounts';
 import * as tips from './tipAnalytics';

@@ -10,11 +10,14 @@ import { announce } from '../../platform/accessibility';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { isAtLimit } from '../availability';
-import { buildProductCardA11yLabel } from '../buildProductCardA11yLabel';
-import { type CardA11yOptions, getProductCardA11yActions } from '../getProductCardA11yActions';
+import { buildProductCardA11yLabel } from './spoken/buildProductCardA11yLabel';
+import {
+  type CardA11yOptions,
+  getProductCardA11yActions,
+} from './spoken/getProductCardA11yActions';
 import type { ProductRecord } from '../ProductRecord';
 import { roundQuantity } from '../quantities';
-import type { CardLine } from '../useCardLine';
+import type { CardLine } from './useCardLine';
 import { openCouponDetails, openInstructions, openVariationPicker } from './openFromCard';
 
 /** What a screen may ask of a tile and of a row alike. */

@@ -10,7 +10,7 @@ import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { CouponRecord } from '../../coupons/CouponRecord';
-import { buildCouponPromoAnalytics } from '../buildCouponPromoAnalytics';
+import { buildCouponPromoAnalytics } from './buildCouponPromoAnalytics';
 import type { ProductRecord } from '../ProductRecord';
 import { openCouponDetails } from './openFromCard';
 

@@ -3,7 +3,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { VARIATION_COMPONENT_TYPE } from '../../config/constants';
 import { TEXT } from '../../text/TEXT';
-import { ColorSwatch } from '../ColorSwatch';
+import { ColorSwatch } from './ColorSwatch';
 import type { VariationParent } from '../ProductRecord';
 
 const SHOWN = 3;

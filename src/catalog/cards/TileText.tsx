@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { useTamberlynExperimentsQuery } from '../../experiments/useTamberlynExperimentsQuery';
-import { CardText } from '../CardFrame';
+import { CardText } from './CardFrame';
 import { sizeLabel } from '../productLabels';
 import { ProductPrice } from '../ProductPrice';
 import type { ProductRecord } from '../ProductRecord';

@@ -16,7 +16,7 @@ import type { Routes } from '../../navigation/routes';
 import { format } from '../../text/format';
 import { SEARCH_A11Y } from '../../text/SEARCH_A11Y';
 import { TEXT } from '../../text/TEXT';
-import { buildSearchFilterAnalytics } from '../buildSearchFilterAnalytics';
+import { buildSearchFilterAnalytics } from './buildSearchFilterAnalytics';
 import { isCategoryFilter } from '../FacetItem';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import { useSearch } from '../useSearch';

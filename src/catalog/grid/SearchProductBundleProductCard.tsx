@@ -6,13 +6,13 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { isOutOfStockNow } from '../availability';
-import { CardFrame, CardText } from '../CardFrame';
+import { CardFrame, CardText } from '../cards/CardFrame';
 import { sizeLabel } from '../productLabels';
 import { ProductPicture } from '../ProductPicture';
 import { ProductPrice } from '../ProductPrice';
 import type { ProductRecord } from '../ProductRecord';
-import { QuickAdd } from '../QuickAdd';
-import { useCardLine } from '../useCardLine';
+import { QuickAdd } from '../cards/quick-add/QuickAdd';
+import { useCardLine } from '../cards/useCardLine';
 
 const PICTURE_WIDTHS = { small: 56, medium: 64, large: 90 };
 /** A higher limit is in nobody's way. */

@@ -13,7 +13,7 @@ import type { CouponRecord } from '../../coupons/CouponRecord';
 import { clipCouponAction } from '../../coupons/couponsActions';
 import { getDetailTitle } from '../../coupons/normalizeCoupon';
 import { getIsCurrentContextOrder } from '../../orders/contextSelectors';
-import { buildCouponPromoAnalytics } from '../buildCouponPromoAnalytics';
+import { buildCouponPromoAnalytics } from '../cards/buildCouponPromoAnalytics';
 import type { ProductRecord } from '../ProductRecord';
 import { CouponAction } from './CouponAction';
 import { CouponLinks } from './CouponLinks';

@@ -11,7 +11,7 @@ import { getIsCurrentContextOrder } from '../../orders/contextSelectors';
 import { TEXT } from '../../text/TEXT';
 import { isOutOfStockNow } from '../availability';
 import type { ProductRecord } from '../ProductRecord';
-import { useCardLine } from '../useCardLine';
+import { useCardLine } from '../cards/useCardLine';
 import { Stepper } from './Stepper';
 
 interface QuantityProps {

@@ -7,7 +7,7 @@ import { format } from '../../text/format';
 import { pluralize } from '../../text/pluralize';
 import { TEXT } from '../../text/TEXT';
 import { isAtLimit } from '../availability';
-import type { CardLine } from '../useCardLine';
+import type { CardLine } from '../cards/useCardLine';
 import { QuantityButton } from './QuantityButton';
 
 interface StepperProps {

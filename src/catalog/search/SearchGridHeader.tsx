@@ -9,10 +9,10 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { capitalize } from '../../text/capitalize';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { buildSearchFilterAnalytics } from '../buildSearchFilterAnalytics';
+import { buildSearchFilterAnalytics } from '../filters/buildSearchFilterAnalytics';
 import type { FacetItem } from '../FacetItem';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
-import { SearchFilters } from '../SearchFilters';
+import { SearchFilters } from '../filters/SearchFilters';
 import { useSearch } from '../useSearch';
 import { useTitleFocusRef } from './useTitleFocusRef';
 

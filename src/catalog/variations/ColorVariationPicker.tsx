@@ -5,7 +5,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { ColorSwatch } from '../ColorSwatch';
+import { ColorSwatch } from '../cards/ColorSwatch';
 import { ProductPicture } from '../ProductPicture';
 import { OptionBox } from './OptionBox';
 import { type Option, OptionRow, type PickerProps } from './OptionRow';

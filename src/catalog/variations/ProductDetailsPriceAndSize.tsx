@@ -6,7 +6,7 @@ import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { isOutOfStockNow } from '../availability';
-import { createSizeA11yLabel } from '../createSizeA11yLabel';
+import { createSizeA11yLabel } from '../cards/spoken/createSizeA11yLabel';
 import { hasCustomLabel, isByWeight } from '../productKinds';
 import { price, pricePerLb, sizeLabel } from '../productLabels';
 import type { ProductRecord } from '../ProductRecord';

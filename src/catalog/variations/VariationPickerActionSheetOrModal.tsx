@@ -12,7 +12,7 @@ import { getCurrentContext } from '../../orders/contextSelectors';
 import { Platform } from '../../platform/Platform';
 import type { ProductRecord } from '../ProductRecord';
 import { Quantity } from '../quantity/Quantity';
-import { withVariantData } from '../withVariantData';
+import { withVariantData } from './withVariantData';
 import { ProductDetailsPriceAndSize } from './ProductDetailsPriceAndSize';
 import { useChosenVariation } from './useChosenVariation';
 import { useVariations } from './useVariations';

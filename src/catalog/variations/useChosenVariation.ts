@@ -2,8 +2,8 @@ import { use } from 'react';
 import { useDispatch } from 'react-redux';
 import { showMissingVariationToast } from '../catalogToasts';
 import type { ProductRecord } from '../ProductRecord';
-import { useCardLine } from '../useCardLine';
-import { withVariantData } from '../withVariantData';
+import { useCardLine } from '../cards/useCardLine';
+import { withVariantData } from './withVariantData';
 import { VariationsContext } from './VariationsContext';
 
 /**

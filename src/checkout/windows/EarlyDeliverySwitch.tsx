@@ -5,7 +5,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { getEarliestDeliveryTime } from '../getEarliestDeliveryTime';
+import { getEarliestDeliveryTime } from './getEarliestDeliveryTime';
 
 /** Lets the order come before its window. The whole box is the switch. */
 export function EarlyDeliverySwitch({

@@ -1,5 +1,5 @@
 import { TEXT } from '../../text/TEXT';
-import { isToday, parseWindowDate } from '../windowDates';
+import { isToday, parseWindowDate } from './windowDates';
 
 /** "Mon" over "Jan 5", spoken "Monday January 5". */
 export function nameDay(date: string) {

@@ -1,5 +1,5 @@
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
-import { getEarliestDeliveryTime } from '../getEarliestDeliveryTime';
+import { getEarliestDeliveryTime } from './getEarliestDeliveryTime';
 import type { ServerTimeSlot } from '../TimeSlot';
 import { getWideDeliveryWindows } from './getWideDeliveryWindows';
 import { isEarlyTimeSlot } from './isEarlyTimeSlot';

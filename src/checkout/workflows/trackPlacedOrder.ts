@@ -16,7 +16,7 @@ import {
   buildUserAcquiredFromCheckoutPPO,
   orderCompletedAnalytics,
   orderCompletedOneTimePPOAnalytics,
-} from '../checkoutAnalytics';
+} from './checkoutAnalytics';
 import type { PlacedOrder } from '../CheckoutOrder';
 import { getCalculatedTipOptions } from '../getCalculatedTipOptions';
 import { getOrderSubtotalValue } from '../orderAmounts';

@@ -9,7 +9,7 @@ import type { InterceptEvent } from '../../platform/stand-ins/surveys';
 import { select } from '../../state/effects';
 import { callInSession } from '../../state/inSession';
 import { getIsExempt, getIsLeadGenPromoExperiment, getUserId } from '../../user/userSelectors';
-import { getOrderTotalRequestedQuantities } from '../checkoutAnalytics';
+import { getOrderTotalRequestedQuantities } from './checkoutAnalytics';
 import type { PlacedOrder } from '../CheckoutOrder';
 import { offerPasses } from '../offerPasses';
 import { getOrderSubtotalValue } from '../orderAmounts';

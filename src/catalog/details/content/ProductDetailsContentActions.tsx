@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { MessageBox } from '../../../components/feedback/MessageBox';
 import { cls } from '../../../components/theme/classes';
-import { AddInstructionsButton } from '../../AddInstructionsButton';
-import { ProductInstructions } from '../../ProductInstructions';
+import { AddInstructionsButton } from '../../cards/instructions/AddInstructionsButton';
+import { ProductInstructions } from '../../cards/instructions/ProductInstructions';
 import { hasWeightDescription, isByWeight } from '../../productKinds';
 import { weightDescription } from '../../productLabels';
 import type { ProductRecord } from '../../ProductRecord';

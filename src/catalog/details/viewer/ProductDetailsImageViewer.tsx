@@ -8,7 +8,7 @@ import { reach } from '../../../components/pager/paging';
 import { whileShown } from '../../../components/screen/whileShown';
 import { cls } from '../../../components/theme/classes';
 import { TEXT } from '../../../text/TEXT';
-import { ProductBadge } from '../../ProductBadge';
+import { ProductBadge } from '../../cards/ProductBadge';
 import type { ProductImageAssets } from '../../ProductRecord';
 import { pagingKeys } from './browserControls';
 import { ProductDetailsThumbnail } from './ProductDetailsThumbnail';

@@ -4,7 +4,7 @@ import { CHECKOUT_TYPE } from '../../../config/constants';
 import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
-import { getEarliestDeliveryTime } from '../../getEarliestDeliveryTime';
+import { getEarliestDeliveryTime } from '../../windows/getEarliestDeliveryTime';
 import type { TimeSlot } from '../../TimeSlot';
 import { describeWindow } from './describeWindow';
 import { type CheckoutSection, SectionRow } from './SectionRow';

@@ -1,7 +1,7 @@
 import { TIME_IN_MILLISECONDS } from '../../../config/constants';
 import { TEXT } from '../../../text/TEXT';
 import type { TimeSlot } from '../../TimeSlot';
-import { parseWindowDate } from '../../windowDates';
+import { parseWindowDate } from '../../windows/windowDates';
 
 const NEAR_DAYS = [TEXT.TODAY, TEXT.TOMORROW];
 

@@ -1,16 +1,16 @@
 import { useRoute } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Touchable } from '../components/buttons/Touchable';
-import { useOneShot } from '../components/hooks/useOneShot';
-import { Icon } from '../components/icons/Icon';
-import { ICONS } from '../components/icons/ICONS';
-import { Text } from '../components/text/Text';
-import { cls } from '../components/theme/classes';
-import { SCREEN_NAMES } from '../config/constants';
-import { TEXT } from '../text/TEXT';
-import { isOutOfStockNow } from './availability';
-import { openInstructions } from './cards/openFromCard';
-import type { ProductRecord } from './ProductRecord';
+import { Touchable } from '../../../components/buttons/Touchable';
+import { useOneShot } from '../../../components/hooks/useOneShot';
+import { Icon } from '../../../components/icons/Icon';
+import { ICONS } from '../../../components/icons/ICONS';
+import { Text } from '../../../components/text/Text';
+import { cls } from '../../../components/theme/classes';
+import { SCREEN_NAMES } from '../../../config/constants';
+import { TEXT } from '../../../text/TEXT';
+import { isOutOfStockNow } from '../../availability';
+import { openInstructions } from '../openFromCard';
+import type { ProductRecord } from '../../ProductRecord';
 
 interface AddInstructionsButtonProps {
   product: ProductRecord;

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
-import { useProduct } from '../cart/useProduct';
-import { getCurrentContext } from '../orders/contextSelectors';
-import { announce } from '../platform/accessibility';
-import { formatProductAccessibilityLabel } from './formatProductAccessibilityLabel';
-import type { ProductRecord } from './ProductRecord';
-import { withNormalizedQty } from './quantities';
+import { useProduct } from '../../cart/useProduct';
+import { getCurrentContext } from '../../orders/contextSelectors';
+import { announce } from '../../platform/accessibility';
+import { formatProductAccessibilityLabel } from './spoken/formatProductAccessibilityLabel';
+import type { ProductRecord } from '../ProductRecord';
+import { withNormalizedQty } from '../quantities';
 
 export interface CardLine {
   /** With the quantity, unit and note that it has in the cart, or in the open order. */

@@ -1,10 +1,10 @@
 import type { AccessibilityActionEvent, AccessibilityActionInfo } from 'react-native';
-import { ACCESSIBILITY_ACTIONS } from '../config/constants';
-import type { CouponRecord } from '../coupons/CouponRecord';
-import { announce } from '../platform/accessibility';
-import { TEXT } from '../text/TEXT';
-import { isOutOfStockNow } from './availability';
-import type { ProductRecord } from './ProductRecord';
+import { ACCESSIBILITY_ACTIONS } from '../../../config/constants';
+import type { CouponRecord } from '../../../coupons/CouponRecord';
+import { announce } from '../../../platform/accessibility';
+import { TEXT } from '../../../text/TEXT';
+import { isOutOfStockNow } from '../../availability';
+import type { ProductRecord } from '../../ProductRecord';
 
 export interface CardA11yOptions {
   accessibilityActions: AccessibilityActionInfo[];

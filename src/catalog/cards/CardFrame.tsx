@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
-import { ProductAnalytics } from '../analytics/ProductAnalytics';
-import { HAS_NAMED_ACTIONS } from '../components/accessibility/HAS_NAMED_ACTIONS';
-import { cls } from '../components/theme/classes';
-import { CardSurface, type CardSurfaceProps } from './cards/CardSurface';
-import { ProductContext } from './ProductContext';
+import { ProductAnalytics } from '../../analytics/ProductAnalytics';
+import { HAS_NAMED_ACTIONS } from '../../components/accessibility/HAS_NAMED_ACTIONS';
+import { cls } from '../../components/theme/classes';
+import { CardSurface, type CardSurfaceProps } from './CardSurface';
+import { ProductContext } from './quick-add/ProductContext';
 
 interface CardFrameProps extends CardSurfaceProps {
   style?: StyleProp<ViewStyle>;

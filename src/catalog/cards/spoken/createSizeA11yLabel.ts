@@ -1,4 +1,4 @@
-import { SIZE_A11Y_WORDS } from './cards/SIZE_A11Y_WORDS';
+import { SIZE_A11Y_WORDS } from './SIZE_A11Y_WORDS';
 
 /** A size as a screen reader should say it: "6 x 12 oz" is "6 by 12 ounces". */
 export function createSizeA11yLabel(size = '') {

@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
-import { Touchable, type TouchableProps } from '../../components/buttons/Touchable';
-import { withHaptic } from '../../components/buttons/withHaptic';
-import { Svg } from '../../components/pictures/Svg';
-import { cls } from '../../components/theme/classes';
-import { type Color, COLORS } from '../../components/theme/colors';
+import { Touchable, type TouchableProps } from '../../../components/buttons/Touchable';
+import { withHaptic } from '../../../components/buttons/withHaptic';
+import { Svg } from '../../../components/pictures/Svg';
+import { cls } from '../../../components/theme/classes';
+import { type Color, COLORS } from '../../../components/theme/colors';
 
 interface StepButtonProps extends Pick<TouchableProps, 'disabled' | 'onFocus' | 'onBlur'> {
   ref?: Ref<View>;

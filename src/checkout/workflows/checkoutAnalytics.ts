@@ -1,9 +1,9 @@
-import { roundQuantity } from '../catalog/quantities';
-import { CHECKOUT_TYPE, PAYMENT_LINE_ITEMS } from '../config/constants';
-import type { getCompletedCouponsAnalytics } from '../coupons/couponsSelectors';
-import type { PlacedOrder } from './CheckoutOrder';
-import type { ChosenWindow } from './newOrderActions';
-import { getLineItemValue } from './orderAmounts';
+import { roundQuantity } from '../../catalog/quantities';
+import { CHECKOUT_TYPE, PAYMENT_LINE_ITEMS } from '../../config/constants';
+import type { getCompletedCouponsAnalytics } from '../../coupons/couponsSelectors';
+import type { PlacedOrder } from '../CheckoutOrder';
+import type { ChosenWindow } from '../newOrderActions';
+import { getLineItemValue } from '../orderAmounts';
 
 const SINGLE_PASS = 'ONE_TIME_PPO';
 /** What a single pass counts for, whatever the fee was. */

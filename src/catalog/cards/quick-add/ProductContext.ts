@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { CardLine } from './useCardLine';
+import type { CardLine } from '../useCardLine';
 
 /** A card hands its line of the cart to its quick-add control: `<ProductContext value={useCardLine(product)}>`. */
 export const ProductContext = createContext<Omit<CardLine, 'product'>>({

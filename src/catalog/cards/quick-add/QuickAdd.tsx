@@ -1,23 +1,23 @@
 import { use, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { CriteoService } from '../analytics/CriteoService';
-import { useTrackProduct } from '../analytics/useTrackProduct';
-import { PRODUCT_EVENTS } from '../analytics/vocabulary';
-import { useOneShot } from '../components/hooks/useOneShot';
-import { cls } from '../components/theme/classes';
-import { applyOpacity, COLORS } from '../components/theme/colors';
-import { format } from '../text/format';
-import { TEXT } from '../text/TEXT';
-import { isAtLimit } from './availability';
-import { openVariationPicker } from './cards/openFromCard';
-import { ClosedQuantity, OpenQuantity } from './cards/QuantityText';
-import { RemoveButton } from './cards/RemoveButton';
-import { StepButton } from './cards/StepButton';
-import { useExpanded } from './cards/useExpanded';
-import { formatProductAccessibilityLabel } from './formatProductAccessibilityLabel';
+import { CriteoService } from '../../../analytics/CriteoService';
+import { useTrackProduct } from '../../../analytics/useTrackProduct';
+import { PRODUCT_EVENTS } from '../../../analytics/vocabulary';
+import { useOneShot } from '../../../components/hooks/useOneShot';
+import { cls } from '../../../components/theme/classes';
+import { applyOpacity, COLORS } from '../../../components/theme/colors';
+import { format } from '../../../text/format';
+import { TEXT } from '../../../text/TEXT';
+import { isAtLimit } from '../../availability';
+import { openVariationPicker } from '../openFromCard';
+import { ClosedQuantity, OpenQuantity } from './QuantityText';
+import { RemoveButton } from './RemoveButton';
+import { StepButton } from './StepButton';
+import { useExpanded } from './useExpanded';
+import { formatProductAccessibilityLabel } from '../spoken/formatProductAccessibilityLabel';
 import { ProductContext } from './ProductContext';
-import type { ProductRecord } from './ProductRecord';
-import type { CardLine } from './useCardLine';
+import type { ProductRecord } from '../../ProductRecord';
+import type { CardLine } from '../useCardLine';
 
 interface QuickAddProps {
   /** With its quantity in the cart. */

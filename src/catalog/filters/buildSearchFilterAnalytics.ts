@@ -1,4 +1,4 @@
-import type { FacetItem } from './FacetItem';
+import type { FacetItem } from '../FacetItem';
 
 /** The properties of "Filter Clicked". `filter` is as it was before the press. */
 export const buildSearchFilterAnalytics = (filter: FacetItem, index: number, location: string) => ({

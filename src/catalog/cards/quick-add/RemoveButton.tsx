@@ -1,10 +1,10 @@
 import { type RefObject, useRef } from 'react';
 import type { View } from 'react-native';
-import { useTrackProduct } from '../../analytics/useTrackProduct';
-import { PRODUCT_EVENTS } from '../../analytics/vocabulary';
-import { setFocus } from '../../components/accessibility/setFocus';
-import { useMount } from '../../components/hooks/useMount';
-import { formatProductAccessibilityLabel } from '../formatProductAccessibilityLabel';
+import { useTrackProduct } from '../../../analytics/useTrackProduct';
+import { PRODUCT_EVENTS } from '../../../analytics/vocabulary';
+import { setFocus } from '../../../components/accessibility/setFocus';
+import { useMount } from '../../../components/hooks/useMount';
+import { formatProductAccessibilityLabel } from '../spoken/formatProductAccessibilityLabel';
 import type { CardLine } from '../useCardLine';
 import { StepButton } from './StepButton';
 

@@ -1,5 +1,5 @@
-import { Image } from '../components/pictures/Image';
-import { cls } from '../components/theme/classes';
+import { Image } from '../../components/pictures/Image';
+import { cls } from '../../components/theme/classes';
 
 export const ColorSwatch = ({ url, size }: { url: string; size: number }) => (
   <Image

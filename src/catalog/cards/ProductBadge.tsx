@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Text } from '../components/text/Text';
-import { cls } from '../components/theme/classes';
-import { TEXT } from '../text/TEXT';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import { TEXT } from '../../text/TEXT';
 
 const BACKGROUNDS: Record<string, ViewStyle> = {
   [TEXT.FEATURED]: cls('bg-ORANGE_DARK'),

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { cls } from '../components/theme/classes';
-import { SearchFiltersSkeleton } from './filters/SearchFiltersSkeleton';
-import { SearchGridSkeleton } from './SearchGridSkeleton';
+import { cls } from '../../components/theme/classes';
+import { SearchFiltersSkeleton } from '../filters/SearchFiltersSkeleton';
+import { SearchGridSkeleton } from '../SearchGridSkeleton';
 
 /** Fills what the header leaves of a page. */
 export const SearchResultsSkeleton = () => (

@@ -1,4 +1,4 @@
-import { deviceStorage } from '../platform/deviceStorage';
+import { deviceStorage } from '../../platform/deviceStorage';
 
 const SEARCH_BAR_COUNT = 'searchBarCount';
 const HIGHEST = 4;

@@ -1,18 +1,18 @@
 import { useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useTrackProduct } from '../analytics/useTrackProduct';
-import { PRODUCT_EVENTS } from '../analytics/vocabulary';
-import { Text } from '../components/text/Text';
-import { cls } from '../components/theme/classes';
-import { format } from '../text/format';
-import { TEXT } from '../text/TEXT';
-import { isAtLimit } from './availability';
-import { RemoveButton } from './cards/RemoveButton';
-import { StepButton } from './cards/StepButton';
-import { formatProductAccessibilityLabel } from './formatProductAccessibilityLabel';
-import type { ProductRecord } from './ProductRecord';
+import { useTrackProduct } from '../../../analytics/useTrackProduct';
+import { PRODUCT_EVENTS } from '../../../analytics/vocabulary';
+import { Text } from '../../../components/text/Text';
+import { cls } from '../../../components/theme/classes';
+import { format } from '../../../text/format';
+import { TEXT } from '../../../text/TEXT';
+import { isAtLimit } from '../../availability';
+import { RemoveButton } from './RemoveButton';
+import { StepButton } from './StepButton';
+import { formatProductAccessibilityLabel } from '../spoken/formatProductAccessibilityLabel';
+import type { ProductRecord } from '../../ProductRecord';
 import { shortUnitLabel } from './shortUnitLabel';
-import { useCardLine } from './useCardLine';
+import { useCardLine } from '../useCardLine';
 
 interface CompactQuantityProps {
   product: ProductRecord;

@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useEffectWithPrevious } from '../components/hooks/useEffectWithPrevious';
-import { animateNextLayout } from '../components/layout/animateNextLayout';
-import { QUICK_CHANGE } from '../components/layout/quickChange';
-import { SidewaysList } from '../components/lists/SidewaysList';
-import { cls } from '../components/theme/classes';
-import { type FacetItem, isVisualFilter } from './FacetItem';
-import { chipColumnsAt, chooseChips } from './filters/chooseChips';
-import { VisualFilterChip } from './filters/VisualFilterChip';
-import type { SearchQuery } from './queryBuilder';
-import { TextFilterChip } from './TextFilterChip';
-import { useSearch } from './useSearch';
+import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
+import { animateNextLayout } from '../../components/layout/animateNextLayout';
+import { QUICK_CHANGE } from '../../components/layout/quickChange';
+import { SidewaysList } from '../../components/lists/SidewaysList';
+import { cls } from '../../components/theme/classes';
+import { type FacetItem, isVisualFilter } from '../FacetItem';
+import { chipColumnsAt, chooseChips } from './chooseChips';
+import { VisualFilterChip } from './VisualFilterChip';
+import type { SearchQuery } from '../queryBuilder';
+import { TextFilterChip } from '../TextFilterChip';
+import { useSearch } from '../useSearch';
 
 interface SearchFiltersProps {
   query: SearchQuery;
