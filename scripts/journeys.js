@@ -15,7 +15,13 @@ if (!files.length) {
 
 // Two cores a journey: fingers and animations go by the clock.
 const atOnce = Math.ceil(availableParallelism() / 2);
-const options = ['--test', `--test-concurrency=${atOnce}`, '--test-reporter=spec'];
+const LONGEST_FILE_MS = 10 * 60_000; // a journey that hangs fails
+const options = [
+  '--test',
+  `--test-timeout=${LONGEST_FILE_MS}`,
+  `--test-concurrency=${atOnce}`,
+  '--test-reporter=spec',
+];
 startChild(process.execPath, ['--require', './dev/typescript.js', ...options, ...files], {
   stdio: ['ignore', 'inherit', 'inherit'],
 }).on('close', (code) => (process.exitCode = code ?? 1));

@@ -40,7 +40,7 @@ async function drag(page: Page, devtools: CDPSession) {
 export const measure = () =>
   withApp(async (page) => {
     await press(page, 'Get started');
-    await rest(page.getByRole('dialog', { name: 'Sign up' }));
+    await rest(page.getByRole('dialog', { name: 'Sign up' }).getByRole('heading').first());
     const devtools = await slowDown(page);
     const rounds: number[][] = [];
     while (rounds.length < 3) rounds.push(await drag(page, devtools));
