@@ -118,6 +118,7 @@ void test('a sign-out ends on the server the session that another tab has renewe
       );
       await revoked;
       deepEqual(await control(page, 'GET /control/world?path=sessions'), {});
+      await other.getByRole('button', { name: 'Get started' }).waitFor();
     },
     { causes: /status of 401/ },
   ));
