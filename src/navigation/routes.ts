@@ -5,6 +5,7 @@ import type { SearchQuery } from '../catalog/queryBuilder';
 import type { OrderNote } from '../checkout/newOrderActions';
 import type { SubstitutionOption } from '../checkout/SubstitutionOption';
 import type { TimeSlot } from '../checkout/TimeSlot';
+import type { OrderRecord, ReportedProduct } from '../orders/OrderRecord';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import type { DeliveryStore } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
@@ -53,6 +54,13 @@ export interface SearchFilterParams extends Pick<SearchParams, 'query' | 'prevCa
   goBack: () => void;
 }
 
+/** For the pages that follow a rating. */
+interface RatedShopperParams {
+  order: OrderRecord;
+  /** The rating began on the order's screen, not at the start of the app. */
+  fromOrderReceipt?: boolean;
+}
+
 /** The root navigator shows one of these four. */
 export type RootRoutes = {
   AppUpdate: undefined;
@@ -85,20 +93,22 @@ export type CommonRoutes = {
   Account: Inner | undefined;
   Cart: Open;
   Addresses: AddressesParams;
-  ShopperOrderTip: Open;
-  OrderRating: Open;
+  /** With `hideBackButton` there is no way back until a save has ended. */
+  ShopperOrderTip: { orderId: number; hideBackButton?: boolean };
+  OrderRating: { orderId: number; fromOrderReceipt?: boolean };
   Order: Open;
   OrderHelp: Open;
   OrderChangePhone: Open;
   OrderPaymentDetails: Open;
   OrderDetails: Open;
-  OrderSimpleReceipt: Open;
+  OrderSimpleReceipt: { orderId: number };
   /** `option` is the custom tip so far, in dollars. `onSubmitTip` gets the new one as text: "12.50". */
   OrderTipCustomOption:
     | { option?: number; subTotal?: number; onSubmitTip: (amount: string) => void }
     | undefined;
   OrderPlaced: { orderId: number };
-  OrderReschedule: Open;
+  /** `isFromBranchLink`: a link opened it, so the order's screen does not lie below. */
+  OrderReschedule: { order: OrderRecord; isFromBranchLink?: boolean };
   MixAndMatchPage: { coupon_id: string; rootProductId?: number };
   AddInstructionsForm: { product: ProductRecord };
   BulkAddScreen: Open;
@@ -111,13 +121,13 @@ export type CommonRoutes = {
   OrderSearch: SearchParams;
   Referral: Open;
   ReferralTermsConditions: Open;
-  AddCustomFeedback: Open;
-  AddPreferredShopper: Open;
+  AddCustomFeedback: { orderId: number };
+  AddPreferredShopper: RatedShopperParams;
   DietaryPreferencesScreen: Open;
   DietaryPreferencesConfirmedScreen: Open;
-  PreferredShopperMembership: Open;
+  PreferredShopperMembership: RatedShopperParams;
   PreferredShoppers: Open;
-  ShopperUnpaired: Open;
+  ShopperUnpaired: RatedShopperParams;
   AdvancedSecurity: undefined;
   TwoFactorAuth: undefined;
   AccountDetails: undefined;
@@ -253,11 +263,17 @@ export type SheetRoutes = {
   VariationPickerActionSheetOrModal: { product: ProductRecord };
   TermsActionSheetOrModal: Open;
   HealthyChoiceActionSheet: Open;
-  AddOrderToCartActionSheet: Open;
-  ProductFeedbackActionSheet: Open;
+  AddOrderToCartActionSheet: {
+    /** Its lines carry the products as the store sells them now. */
+    order: OrderRecord;
+    /** The ids of those that it sells no more. */
+    productsToDisable: number[];
+    somethingHasChanged: boolean;
+  };
+  ProductFeedbackActionSheet: { order: OrderRecord; product: ReportedProduct };
   RegistrationActionSheetOrModal: AfterRegistration & { resolve?: () => void };
   LoginOrSignUp: undefined;
-  FeedbackEducationActionSheet: Open;
+  FeedbackEducationActionSheet: { fromOrderReceipt?: boolean } | undefined;
   SecurityMethodsActionSheet: {
     channels: AuthChannel[];
     resolve?: (codeSentTo: AuthChannel) => void;
@@ -288,7 +304,7 @@ export type ModalRoutes = {
   FreeDeliveryModal: Open;
   StoreDiscoveryModal: { stores: DeliveryStore[]; resolve?: () => void };
   RemoveShopperModal: Open;
-  RescheduleClosedModal: Open;
+  RescheduleClosedModal: { resolve?: () => void };
   CouponClippingModal: Open;
   ChangeStoreModal: ChangeStoreQuestion;
 };

@@ -112,7 +112,13 @@ export interface OrderLineRecord {
   substituted?: boolean;
   not_found?: boolean;
   customer_order_line_feedback?: { reason: string } | null;
+  /** These two only in a reorder: the line's products as the store sells them now, if it does. */
+  zarvo_requested_product?: ProductRecord;
+  zarvo_actual_product?: ProductRecord;
 }
+
+/** The product of a delivered line that the customer finds fault with. */
+export type ReportedProduct = Pick<ProductRecord, 'id' | 'price'> & { orderLineId: number };
 
 /** What an edit of an open order is about: a product of the catalogue, or a special request. */
 export type OrderedProduct = Partial<ProductRecord> & Pick<ProductRecord, 'name'>;

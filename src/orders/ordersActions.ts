@@ -1,7 +1,8 @@
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import { DELIVERED_ORDERS, FETCH_ORDERS, OPEN_ORDERS } from '../state/actionTypes';
+import type { FeedbackReason } from './FeedbackReason';
 import type { OpenOrderLines } from './openOrderLines';
-import type { OrderedProduct, OrderRecord, RatingTag } from './OrderRecord';
+import type { OrderedProduct, OrderRecord, RatingTag, ReportedProduct } from './OrderRecord';
 
 type Callback = () => unknown;
 
@@ -9,23 +10,25 @@ export interface OrderRating {
   orderId: number;
   /** The shopper's stars. */
   orderRating: number;
-  larkoRating: number;
+  larkoRating?: number;
   tags: RatingTag[];
   comments?: string;
 }
 /** A rating as the server has stored it. */
-interface StoredRating {
+export interface StoredRating {
   order_id: number;
   tags: RatingTag[];
   shopper_rating: number;
   larko_rating: number;
   rated_at: string;
   comments?: string | null;
+  /** The shopper's stars, in older answers. */
+  rating?: number;
 }
 interface Feedback {
   order: OrderRecord;
-  product: OrderedProduct & { orderLineId: number };
-  reason: string;
+  product: ReportedProduct;
+  reason: FeedbackReason;
 }
 
 export const fetchOrders = () => ({ type: FETCH_ORDERS.FETCH_ORDERS_REQUEST });
@@ -158,6 +161,20 @@ export type OrdersAction =
     >
   | { type: typeof OPEN_ORDERS.ORDER_CANCEL_SUCCESS; payload: { response: unknown } }
   | { type: typeof DELIVERED_ORDERS.ORDER_FEEDBACK_SUCCESS; payload: { orderId: number } }
+  | { type: typeof DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS; payload: { order: OrderRecord } }
+  | Each<
+      | typeof DELIVERED_ORDERS.ORDER_FEEDBACK_FAILURE
+      | typeof DELIVERED_ORDERS.ORDER_RATING_UPDATE_FAILURE,
+      { payload: { error: unknown } }
+    >
+  | {
+      type: typeof DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_SUCCESS;
+      payload: { response: unknown };
+    }
+  | {
+      type: typeof DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_FAILURE;
+      payload: { message?: string; error?: unknown };
+    }
   | {
       type: typeof DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS;
       payload: StoredRating & { orderId: number };
@@ -167,7 +184,4 @@ export type OrdersAction =
       | typeof OPEN_ORDERS.ORDER_DELETE_OPEN_ORDER_LINE
       | typeof OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE
       | typeof OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_FAILURE
-      | typeof DELIVERED_ORDERS.ORDER_RATING_UPDATE_FAILURE
-      | typeof DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_SUCCESS
-      | typeof DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_FAILURE
     >;
