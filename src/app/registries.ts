@@ -48,6 +48,7 @@ const SearchStack = stackOf(shopScreens satisfies Registry<ShopRoutes>, SHOP_PRE
 
 const DealsStack = stackOf({
   Deals: toCome,
+  CouponGallery: toCome,
   DealsCategoryScreen: toCome,
   ...dealsSearchScreens,
 } satisfies Registry<DealsRoutes>);

@@ -14,9 +14,9 @@ export type CouponsAction =
   | { type: typeof COUPONS.CLIP_COUPON_REQUEST; payload: { coupon_id: string } }
   | {
       type: typeof COUPONS.COUPON_CLIP_SUCCESS;
-      payload: { clipped_coupons?: ServerCoupon[] } & WalletChoice;
+      payload: { coupon_id: string; clipped_coupons?: ServerCoupon[] } & WalletChoice;
     }
-  | { type: typeof COUPONS.COUPON_CLIP_FAILURE; payload: unknown }
+  | { type: typeof COUPONS.COUPON_CLIP_FAILURE; payload: { coupon_id: string; error: unknown } }
   | {
       type: typeof COUPONS.COUPONS_PROGRESS_SUCCESS;
       payload: CouponsProgress & WalletChoice;

@@ -12,13 +12,19 @@ export interface CouponsState {
   /** The same for the open order that is being edited. */
   orderWallet: Wallet;
   isClipping: boolean;
+  /** The ids of the coupons whose clip is on its way. */
+  pendingClips: string[];
 }
-const initial: CouponsState = { wallet: {}, orderWallet: {}, isClipping: false };
+const initial: CouponsState = { wallet: {}, orderWallet: {}, isClipping: false, pendingClips: [] };
 
 const coupons: Reducer<CouponsState, AppAction> = (state = initial, action) => {
   switch (action.type) {
+    case COUPONS.CLIP_COUPON_REQUEST:
+      return { ...state, pendingClips: [...state.pendingClips, action.payload.coupon_id] };
+    case COUPONS.COUPON_CLIP_FAILURE:
+      return endClip(state, action.payload);
     case COUPONS.COUPON_CLIP_SUCCESS:
-      return change(state, action.payload, (wallet) =>
+      return change(endClip(state, action.payload), action.payload, (wallet) =>
         merge(wallet, action.payload.clipped_coupons ?? []),
       );
     case COUPONS.COUPONS_PROGRESS_SUCCESS: {
@@ -51,6 +57,11 @@ export const couponsReducer = withLoadingStates(coupons, [
     disable: [COUPONS.COUPON_CLIP_SUCCESS, COUPONS.COUPON_CLIP_FAILURE],
   },
 ]);
+
+const endClip = (state: CouponsState, { coupon_id }: { coupon_id: string }) => ({
+  ...state,
+  pendingClips: state.pendingClips.filter((id) => id !== coupon_id),
+});
 
 function change(
   state: CouponsState,

@@ -15,19 +15,23 @@ import { handleGetCouponProgress, recalculateAfterStoreChange } from './progress
 const getLocation = () => FetchService.getStoreParams().store_location_id;
 
 function* clipCoupon({ payload }: ActionOf<typeof COUPONS.CLIP_COUPON_REQUEST>) {
+  const { coupon_id } = payload;
   const isOrderContext = yield* select(getIsCurrentContextOrder);
   const location = getLocation();
   const { response, error } = yield* callApi<{ clipped_coupons?: ServerCoupon[] }>({
-    request: postClipCoupon(payload.coupon_id),
+    request: postClipCoupon(coupon_id),
   });
   if (!response) {
-    yield* put({ type: COUPONS.COUPON_CLIP_FAILURE, payload: error });
+    yield* put({ type: COUPONS.COUPON_CLIP_FAILURE, payload: { coupon_id, error } });
     yield* callInSession(showOkAlert, { title: TEXT.ERROR, body: describeFailure(error) });
     return;
   }
   // The progress in an answer is that of the store that was asked.
   const answer = getLocation() === location ? response.body : {};
-  yield* put({ type: COUPONS.COUPON_CLIP_SUCCESS, payload: { ...answer, isOrderContext } });
+  yield* put({
+    type: COUPONS.COUPON_CLIP_SUCCESS,
+    payload: { ...answer, coupon_id, isOrderContext },
+  });
 }
 
 function* addCouponsToStore({ payload }: ActionOf<typeof COUPONS.ADD_COUPONS_TO_STORE>) {

@@ -8,6 +8,8 @@ const NO_COUPON: Partial<CouponRecord> = Object.freeze({});
 export const getCouponsWallet = (state: RootState) => state.coupons.wallet;
 export const getCouponsOrderWallet = (state: RootState) => state.coupons.orderWallet;
 export const getIsClipping = (state: RootState) => state.coupons.isClipping;
+export const getIsClipPending = (id: string) => (state: RootState) =>
+  state.coupons.pendingClips.includes(id);
 
 /** From the wallet of whatever the customer fills now. An unknown coupon is one and the same empty record. */
 export const getCouponById =

@@ -43,7 +43,7 @@ export function searchPromoProducts({
 export function routeToDeals({ categoryId, category_name }: LinkFields) {
   const category =
     categoryId && category_name
-      ? { screen: 'DealsCategoryScreen', params: { category_id: categoryId } }
+      ? { screen: 'DealsCategoryScreen', params: { category_id: categoryId, category_name } }
       : undefined;
   NavigationService.navigate('Deals', category);
 }

@@ -71,7 +71,7 @@ export type RootRoutes = {
 export type TabRoutes = {
   Home: Open;
   Shop: Open;
-  Deals: Open;
+  Deals: Inner | undefined;
   MyItemsScreen: Open;
   Orders: Open;
 };
@@ -82,7 +82,10 @@ export type ShopRoutes = { CategorySubnavScreen: ShopParams | undefined } & Pick
 >;
 /** Inside the tab "Deals". */
 export type DealsRoutes = Pick<TabRoutes, 'Deals'> &
-  Pick<CommonRoutes, 'DealsCategoryScreen'> & { SavingsSearch: SearchParams };
+  Pick<CommonRoutes, 'DealsCategoryScreen'> & {
+    SavingsSearch: SearchParams;
+    CouponGallery: undefined;
+  };
 
 /** Full screens above the tabs, opened from anywhere. */
 export type CommonRoutes = {
@@ -116,7 +119,8 @@ export type CommonRoutes = {
   NewFavoriteGroupSelectionScreen: Open;
   SeasonalLandingPage: Open;
   SearchScreen: SearchParams;
-  DealsCategoryScreen: Open;
+  /** A link brings the category in place of a query. */
+  DealsCategoryScreen: { query: SearchQuery } | { category_id: number; category_name?: string };
   SavingsSummary: Open;
   OrderSearch: SearchParams;
   Referral: Open;
@@ -259,7 +263,7 @@ export type SheetRoutes = {
     resolve?: (backup: ProductRecord) => void;
     chosen?: ProductRecord;
   };
-  CouponDetailsActionSheetOrModal: Open;
+  CouponDetailsActionSheetOrModal: { coupon_id: string; product: ProductRecord };
   VariationPickerActionSheetOrModal: { product: ProductRecord };
   TermsActionSheetOrModal: Open;
   HealthyChoiceActionSheet: Open;
@@ -305,7 +309,7 @@ export type ModalRoutes = {
   StoreDiscoveryModal: { stores: DeliveryStore[]; resolve?: () => void };
   RemoveShopperModal: Open;
   RescheduleClosedModal: { resolve?: () => void };
-  CouponClippingModal: Open;
+  CouponClippingModal: { coupon_id?: string };
   ChangeStoreModal: ChangeStoreQuestion;
 };
 

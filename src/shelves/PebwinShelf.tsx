@@ -2,10 +2,10 @@ import type { ComponentType } from 'react';
 import { Analytics } from '../analytics/Analytics';
 import { ErrorBoundary } from '../components/screen/ErrorBoundary';
 import { OTHER_SHELF_TYPES, PRODUCT_SHELF_TYPES, PROMOTION_SHELF_TYPES } from '../config/constants';
+import { CouponsShelf } from '../coupons/CouponsShelf';
 import type { RendererProps } from './parts/RendererProps';
 import {
   BrandsShelf,
-  CouponsShelf,
   HeroCategoriesShelf,
   HeroImageShelf,
   HeroProductsShelf,

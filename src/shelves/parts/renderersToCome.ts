@@ -8,4 +8,3 @@ export const HeroProductsShelf = () => null;
 export const HeroCategoriesShelf = () => null;
 export const JumboPromotionsShelf = () => null;
 export const BrandsShelf = () => null;
-export const CouponsShelf = () => null;
