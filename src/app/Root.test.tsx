@@ -96,7 +96,7 @@ test('products go to the cart again once a tab shows', async () => {
   await openAs('ana');
   const getContext = () => store.getState().context;
   act(() => {
-    NavigationService.push('Order');
+    NavigationService.push('AdvancedSecurity');
     store.dispatch(setContext('Order'));
   });
   expect(getContext()).toMatchObject({ context: 'Order' });
@@ -109,7 +109,7 @@ test('a workflow that waits for the next screen hears of it, also while there is
   const waiting = sagaMiddleware.run(function* () {
     yield take(TOAST.UPDATE_TOAST);
   });
-  act(() => NavigationService.push('Order'));
+  act(() => NavigationService.push('AdvancedSecurity'));
   expect(waiting.isRunning()).toBe(false);
 });
 

@@ -60,7 +60,7 @@ const path = () => {
 };
 
 test('nothing happens before there is a screen, and nobody waits for it', async () => {
-  NavigationService.navigate('Order');
+  NavigationService.navigate('Order', { orderId: 1 });
   NavigationService.pop();
   expect(NavigationService.state()).toEqual({});
   expect(await pushAndWait('FreeDeliveryModal')).toBeUndefined();
@@ -68,13 +68,13 @@ test('nothing happens before there is a screen, and nobody waits for it', async 
 
 test('going to a route that is open goes back to it, pushing opens it once more', async () => {
   open();
-  await go(() => NavigationService.navigate('Order', { id: 1 }));
+  await go(() => NavigationService.navigate('Order', { orderId: 1 }));
   await go(() => NavigationService.navigate('Cart'));
   expect(screen.getByText('Cart after Order {}')).toBeTruthy();
-  await go(() => NavigationService.navigate('Order', { id: 2 }));
+  await go(() => NavigationService.navigate('Order', { orderId: 2 }));
   expect(path()).toBe('Tabs Order');
-  expect(screen.getByText('Order after Tabs {"id":2}')).toBeTruthy();
-  await go(() => NavigationService.push('Order'));
+  expect(screen.getByText('Order after Tabs {"orderId":2}')).toBeTruthy();
+  await go(() => NavigationService.push('Order', { orderId: 1 }));
   expect(path()).toBe('Tabs Order Order');
 });
 
@@ -91,10 +91,10 @@ test('a screen inside a stack is reached from that stack, too, whose first scree
 
 test('a tab, and a screen inside it, are reached from any screen above the tabs', async () => {
   open();
-  await go(() => NavigationService.push('Order'));
+  await go(() => NavigationService.push('Order', { orderId: 1 }));
   await go(() => NavigationService.navigate('Deals', { screen: 'DealsCategoryScreen' }));
   expect(path()).toBe('Tabs / Home Deals / Deals DealsCategoryScreen');
-  await go(() => NavigationService.push('Order'));
+  await go(() => NavigationService.push('Order', { orderId: 1 }));
   await go(() => NavigationService.navigate('Deals', { screen: 'Deals' }));
   expect(path()).toBe('Tabs / Home Deals / Deals');
 });

@@ -73,7 +73,7 @@ export type TabRoutes = {
   Shop: Open;
   Deals: Inner | undefined;
   MyItemsScreen: Open;
-  Orders: Open;
+  Orders: undefined;
 };
 /** Inside the tab "Shop", the first one first. */
 export type ShopRoutes = { CategorySubnavScreen: ShopParams | undefined } & Pick<
@@ -99,7 +99,8 @@ export type CommonRoutes = {
   /** With `hideBackButton` there is no way back until a save has ended. */
   ShopperOrderTip: { orderId: number; hideBackButton?: boolean };
   OrderRating: { orderId: number; fromOrderReceipt?: boolean };
-  Order: Open;
+  /** `fromRating`: the way back leads past the screens of tip and rating, to the tabs. */
+  Order: { orderId: number; fromRating?: boolean };
   OrderHelp: Open;
   OrderChangePhone: Open;
   OrderPaymentDetails: Open;
@@ -295,7 +296,7 @@ export type SheetRoutes = {
   /** Names as typed. */
   WelcomeNameForm: { onSubmit?: (firstName: string, lastName: string) => void } | undefined;
   SearchFilterActionSheet: SearchFilterParams;
-  MessagingShopperActionSheet: Open;
+  MessagingShopperActionSheet: { resolve?: (shallStartMessage: boolean) => void };
   VisaBenefitsSheet: Open;
 };
 /** Centred cards. */

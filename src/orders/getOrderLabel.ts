@@ -1,17 +1,12 @@
 import { ORDER_STATUS } from '../config/constants';
 import { TEXT } from '../text/TEXT';
+import { wallClock } from '../text/wallClock';
+import { isOrderCancelled } from './orderStatuses';
 import type { ServerOrder } from './ServerOrder';
-
-const CALLED_OFF: unknown[] = [
-  ORDER_STATUS.CANCELLED,
-  ORDER_STATUS.ABANDONED,
-  ORDER_STATUS.RETURNED,
-];
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
 /** The status line of the list: "Delivered Mar 5, 2024", "Arriving Today, 3-5pm". */
 export function getOrderLabel(order: ServerOrder) {
-  if (CALLED_OFF.includes(order.status))
+  if (isOrderCancelled(order.status))
     return `${TEXT.VIEW_ORDERS_CANCELED} ${dayOf(order.created_at ?? order.time_start)}`;
   if (order.status === ORDER_STATUS.DELIVERED) {
     const word = order.shop_only ? TEXT.VIEW_ORDERS_PICKED_UP : TEXT.VIEW_ORDERS_DELIVERED;
@@ -23,7 +18,6 @@ export function getOrderLabel(order: ServerOrder) {
 
 /** "Mar 5, 2024", in the device's zone. Empty for what is no instant. */
 function dayOf(instant: string | null | undefined) {
-  const date = new Date(instant ?? NaN);
-  if (Number.isNaN(date.getTime())) return '';
-  return `${MONTHS[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`;
+  const date = wallClock(instant);
+  return date ? `${date.month} ${date.day}, ${date.year}` : '';
 }

@@ -55,7 +55,7 @@ async function openOrder() {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => NavigationService.push('Order'));
+  act(() => NavigationService.push('Order', { orderId: 1 }));
   await settle();
 }
 

@@ -104,7 +104,7 @@ test('one that wants an answer stays until it is pressed', async () => {
 test('a toast goes with its screen, unless the screen went right after raising it', async () => {
   say('old');
   await pass(1000);
-  act(() => navigatorRef.navigate('Order'));
+  act(() => navigatorRef.navigate('Order', { orderId: 1 }));
   expect(shown()).toBe('');
 
   await pass(500);

@@ -1,0 +1,2 @@
+/** Holds the place of `ReferralShare`, which takes none until referrals are offered. */
+export const ReferralShareSkeleton = () => null;
