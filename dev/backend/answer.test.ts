@@ -10,7 +10,8 @@ test.each([
   ['/services/oldrin/v1/featureToggles/?metro_id=71', 'OLDRIN_FEATURE_TOGGLES', 200],
   ['/legacy/api/v1/stores/undefined.json', '/legacy/api/v1/stores/undefined.json', 404],
   ['/services/credits/v1/customers/1002/credit_balance', 'USER_CREDITS_BALANCE', 403],
-  ['/services/banners/v1/', 'BANNERS_FETCH', 501],
+  ['/services/banners/v1/', 'BANNERS_FETCH', 200],
+  ['/services/search/v4/search', 'SEARCH', 501],
 ])('%s is %s and answered with %i', async (path, key, status) => {
   const world = startWorld();
   const { access_token } = await signInAs('ana');

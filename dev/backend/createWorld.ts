@@ -1,3 +1,4 @@
+import { demoDisplays } from './demo/displays/demoDisplays';
 import { demoExperiments, demoVariations } from './demo/experiments';
 import { demoGoods } from './demo/goods/demoGoods';
 import { demoPromotions } from './demo/goods/promotions';
@@ -25,6 +26,7 @@ export function createWorld(name: WorldName = 'demo'): World {
     stores: demoStores(),
     places: demoPlaces(),
     ...goods,
+    ...demoDisplays(goods),
     promotions: name === 'demo' ? demoPromotions() : {},
     promo_codes: demoPromoCodes(),
     backup_suggestions: demoBackupSuggestions(goods.products),

@@ -9,6 +9,8 @@ import * as coupons from './answers/coupons';
 import * as cartShelves from './answers/cartShelves';
 import * as credits from './answers/credits';
 import * as customers from './answers/customers';
+import * as couponSearch from './answers/couponSearch';
+import * as displays from './answers/displays';
 import * as experiments from './answers/experiments';
 import * as favorites from './answers/favorites';
 import * as guests from './answers/guests';
@@ -20,6 +22,8 @@ import * as outside from './answers/outside';
 import * as privacy from './answers/privacy';
 import * as products from './answers/products';
 import * as productShelves from './answers/productShelves';
+import * as promotions from './answers/promotions';
+import * as savings from './answers/savings';
 import { search } from './answers/search/search';
 import * as secondFactor from './answers/secondFactor';
 import * as shoppers from './answers/shoppers';
@@ -93,6 +97,14 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'AUTOCOMPLETE_ABANDONMENT POST': nothing,
   'SHELVES_PDP GET': productShelves.readRelated,
   'SHELVES_EMPTY_SEARCH GET': productShelves.readForEmptySearch,
+  'SHELVES_HOME GET': displays.readHome,
+  'SHELVES_SAVINGS GET': displays.readDeals,
+  'SEASONAL_LANDING_PAGE GET': displays.readLandingPage,
+  'BANNERS_FETCH GET': displays.readBanners,
+  'SAVINGS_HISTORY GET': savings.read,
+  'AVAILABLE_PROMOTIONS POST': promotions.readAvailable,
+  'BARCODE_BULK_SEARCH POST': products.readByBarcodes,
+  'COUPONS_SEARCH POST': couponSearch.readPage,
   'COUPONS_CLIP POST': coupons.clip,
   'COUPONS_CALCULATE POST': coupons.calculate,
   'SPECIAL_REQUESTS GET': specialRequests.readPage,

@@ -14,6 +14,7 @@ import type {
   TokenData,
 } from './records/people';
 import type { Goods, Shopping } from './shop/goods';
+import type { Displays } from './shop/displays';
 
 /** What the world keeps of a customer. Answers are built from it, never it. */
 export interface Account extends Wallet, Shopping {
@@ -134,7 +135,7 @@ export interface Experiment extends Omit<ExperimentEligibility, 'entered' | 'var
 }
 
 /** Everything the local back end knows, as plain JSON. */
-export interface World extends Goods {
+export interface World extends Goods, Displays {
   customers: Record<Id, Account>;
   /** By access token. */
   sessions: Record<string, Session>;

@@ -1,7 +1,8 @@
 import type { Shelf } from '../records/catalogue';
 import type { CustomerRequest } from '../request';
 import { pricedLines } from '../shop/cartOf';
-import { isSoldAt, rangeOf } from '../shop/productRecord';
+import { boughtProducts } from '../shop/chooseProducts';
+import { rangeOf } from '../shop/productRecord';
 import { productShelf } from '../shop/productShelf';
 import { promotionRecord, promotionsFor } from '../shop/promotionRecord';
 import { type Shop, shopOf } from '../shop/shopOf';
@@ -9,9 +10,7 @@ import type { World } from '../world';
 
 /** What the customer has bought before; for somebody new, the store's deals. */
 function usualProducts(world: World, shop: Shop) {
-  const bought = (shop.customer.purchases ?? [])
-    .flatMap(({ product_id, hidden }) => (hidden ? [] : (world.products[product_id] ?? [])))
-    .filter((product) => isSoldAt(shop, product));
+  const bought = boughtProducts(world, shop);
   return bought.length ? bought : rangeOf(world, shop).filter(({ sale_price }) => sale_price);
 }
 

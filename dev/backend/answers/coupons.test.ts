@@ -48,3 +48,36 @@ test.each([
   const clipped = Object.keys(world.customers[1004]!.clipped_coupons ?? {});
   expect(clipped).toEqual(status === 200 ? [id] : []);
 });
+
+test('the gallery comes in pages, each for the key of the one before', async () => {
+  startWorld();
+  const ana = await askingAs('ana');
+  const read = (sent: object) => ana('POST', ENDPOINT.COUPONS_SEARCH, { coupon_size: 15, ...sent });
+  const ids = new Set<string>();
+  let coupon_after_key: string | undefined;
+  for (const page of [1, 2, 3]) {
+    const { body } = await read({ page, coupon_after_key });
+    for (const { coupon_id } of body.coupons) ids.add(coupon_id);
+    ({ coupon_after_key } = body);
+  }
+  expect(ids.size).toBe(40);
+  expect((await read({ page: 2 })).status).toBe(422);
+
+  const { facets, total_coupons } = (await read({ page: 1, category_id: 15 })).body;
+  expect(facets[0].items).toMatchObject([
+    { name: 'Pantry', count: total_coupons },
+    { name: 'Snacks' },
+    { name: 'Household' },
+  ]);
+});
+
+test('the barcodes of a coupon find those of its products that the store sells', async () => {
+  const world = startWorld();
+  const ana = await askingAs('ana');
+  const [gone, ...sold] = world.coupons['c-103']!.product_ids;
+  world.products[gone!]!.not_sold_at = [1];
+  const { clipped_coupons } = (await ana('POST', `${ENDPOINT.COUPONS_CLIP}?coupon_id=c-103`)).body;
+  const barcodes = clipped_coupons[0].items_upc12.map((value: string) => ({ value }));
+  const { hits } = (await ana('POST', ENDPOINT.BARCODE_BULK_SEARCH, { barcodes })).body;
+  expect(hits).toMatchObject(sold.map((id) => ({ product: { id } })));
+});

@@ -70,6 +70,7 @@ function anasShopping(world: World): Shopping {
       .map((product_id, index) => ({ product_id, hidden: index % 20 === 19 })),
     clipped_coupons: { 'c-102': instantIn(-2 * DAY), 'c-103': instantIn(-DAY) },
     special_requests: Object.fromEntries(requests.map((one) => [one.id, one])),
+    savings: { cents: 123_405, seconds: 4_500_000 },
     searches: {
       recent: ['oat milk', 'tortillas', 'dish soap', 'salmon', 'granola', 'lemons'],
       popular: ['yogurt', 'sparkling water'],
@@ -81,7 +82,10 @@ function anasShopping(world: World): Shopping {
 export function addDemoShopping(world: World) {
   const shopping: Record<Id, Shopping> = {
     1001: anasShopping(world),
-    1005: { carts: { 101: [line(10016, 2), line(10017, 1)] } },
+    1005: {
+      carts: { 101: [line(10016, 2), line(10017, 1)] },
+      savings: { cents: 15_000_000, seconds: 54_000_000 },
+    },
     1013: { carts: { 102: [line(10001, 1), line(10016, 1)] } },
     1015: { is_healthy_choice: true },
   };

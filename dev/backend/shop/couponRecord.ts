@@ -17,7 +17,7 @@ export const couponOn = (world: World, shop: Shop, productId: Id) =>
   couponsOf(world, shop).find((one) => one.product_ids.includes(productId) && !isExpired(one));
 
 /** A maker's prefix, the product's id and the check digit. */
-function upcOf(id: Id) {
+export function upcOf(id: Id) {
   const digits = `071234${id}`;
   const sum = Array.from(digits, (digit, at) => Number(digit) * (at % 2 ? 1 : 3)).reduce(
     (one, other) => one + other,

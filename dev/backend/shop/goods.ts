@@ -7,8 +7,7 @@ import type { Id, Instant } from '../records/people';
 export interface Goods {
   categories: Record<Id, KeptCategory>;
   products: Record<Id, KeptProduct>;
-  /** Hand-picked lists of products, which the app knows as promotion categories. */
-  collections: Record<Id, { id: Id; name: string; product_ids: Id[] }>;
+  collections: Record<Id, KeptCollection>;
   coupons: Record<string, KeptCoupon>;
   promotions: Record<Id, KeptPromotion>;
   search_terms: {
@@ -19,6 +18,15 @@ export interface Goods {
     /** By term: the categories whose shelves answer it. */
     shelves: Record<string, Id[]>;
   };
+}
+
+/** A hand-picked list of products, which the app knows as a promotion category. */
+export interface KeptCollection {
+  id: Id;
+  name: string;
+  /** Its pictures show the first ones. */
+  product_ids: Id[];
+  tag_line?: string;
 }
 
 /** A picture among the hits, which leads to the search for `query`. */
@@ -42,6 +50,8 @@ export interface Shopping {
   searches?: { recent: string[]; popular: string[] };
   survey?: Survey;
   is_healthy_choice?: boolean;
+  /** What all delivered orders have saved. */
+  savings?: { cents: Cents; seconds: number };
 }
 
 /** A product, or a special request by its name. */

@@ -1,9 +1,8 @@
-import { DAY } from '../../instant';
 import type { Id } from '../../records/people';
 import type { Request } from '../../request';
 import { categoryPath, isInCategory } from '../../shop/categoryPath';
 import type { KeptProduct } from '../../shop/goods';
-import { isOnSale } from '../../shop/pricesAt';
+import { isNewDeal, isOnSale } from '../../shop/pricesAt';
 import { rangeOf } from '../../shop/productRecord';
 import type { Shop } from '../../shop/shopOf';
 import type { World } from '../../world';
@@ -43,9 +42,6 @@ function holdsTerm(world: World, product: KeptProduct, term: string) {
   const text = wordsOf([product.name, product.brand_name, ...categories].join(' ')).join(' ');
   return wordsOf(term).every((word) => text.includes(word));
 }
-
-const isNewDeal = (product: KeptProduct) =>
-  isOnSale(product) && Date.parse(product.deal_began_at ?? '') > Date.now() - 7 * DAY;
 
 /** The product of that very name first, then those with the words in their name: tea before steak. */
 function distance({ name }: KeptProduct, term: string) {
