@@ -4,6 +4,7 @@ import { TextToast } from '../components/toast/TextToast';
 import type { ToastKinds } from '../components/toast/Toast';
 import { CouponNoLongerAppliedToast } from '../coupons/CouponNoLongerAppliedToast';
 import { CouponProgressToast } from '../coupons/CouponProgressToast';
+import { ProductFeedbackToast } from '../orders/ProductFeedbackToast';
 
 /** A domain adds a line for each kind of toast that it draws. */
 export const toastKinds: ToastKinds = {
@@ -14,4 +15,5 @@ export const toastKinds: ToastKinds = {
   COUPON_NO_LONGER_APPLIES: () => CouponNoLongerAppliedToast,
   COUPON_PROGRESS_TOAST: () => CouponProgressToast,
   MISSING_VARIATION_TOAST: () => MissingVariationToast,
+  PRODUCT_FEEDBACK_TOAST: () => ProductFeedbackToast,
 };

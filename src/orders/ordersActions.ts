@@ -92,9 +92,10 @@ export const updateTip = (
   tip: number,
   isCustomTip: boolean,
   successCallback?: Callback,
+  failureCallback?: Callback,
 ) => ({
   type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_REQUEST,
-  payload: { order, tip, isCustomTip, successCallback },
+  payload: { order, tip, isCustomTip, successCallback, failureCallback },
 });
 export const updateOrderRating = (payload: OrderRating & { successCallback?: Callback }) => ({
   type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_REQUEST,

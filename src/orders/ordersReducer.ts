@@ -19,6 +19,7 @@ export interface OrdersState {
   isUpdatingOpenOrderTip?: boolean;
   isUpdatingOpenOrderProduct?: boolean;
   isAddingOrderToCart?: boolean;
+  isSendingRating?: boolean;
 }
 const initial: OrdersState = {
   orders: {},
@@ -158,6 +159,14 @@ export const ordersReducer = withLoadingStates(reducer, [
     disable: [
       DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_SUCCESS,
       DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_FAILURE,
+    ],
+  },
+  {
+    key: 'isSendingRating',
+    enable: [DELIVERED_ORDERS.ORDER_RATING_UPDATE_REQUEST],
+    disable: [
+      DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS,
+      DELIVERED_ORDERS.ORDER_RATING_UPDATE_FAILURE,
     ],
   },
 ]);

@@ -1,0 +1,53 @@
+import type { BulkEntry } from '../../cart/addMultipleToCart';
+import { isByWeight } from '../../catalog/productKinds';
+import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
+
+type CartKeys = ProductRecord['key'][];
+interface Reorder {
+  order: Pick<OrderRecord, 'order_lines'>;
+  /** What the store sells now. */
+  zarvoProducts: ProductRecord[];
+  cartProductIds: CartKeys;
+}
+
+/** Holds an order against today's catalogue: what to add, what is gone, and the lines with today's products. */
+export function normalizeZarvoProducts({ order, zarvoProducts, cartProductIds }: Reorder) {
+  // The ids of special requests are not the catalogue's.
+  const soldNow = (product?: ProductRecord) =>
+    product?.isCustomProduct ? undefined : zarvoProducts.find(({ id }) => id === product?.id);
+  const order_lines = (order.order_lines ?? []).map((line) => ({
+    ...line,
+    zarvo_requested_product: soldNow(line.requested_product),
+    zarvo_actual_product: soldNow(line.actual_product),
+  }));
+  const productsToDisable = order_lines.flatMap((line) => [
+    ...idIfGone(line.actual_product, line.zarvo_actual_product),
+    ...idIfGone(line.requested_product, line.zarvo_requested_product),
+  ]);
+  return {
+    order_lines,
+    productsToAdd: order_lines.flatMap((line) => toCartEntry(line, cartProductIds) ?? []),
+    productsToDisable,
+    somethingHasChanged: productsToDisable.length > 0 || order_lines.some(hasChanged),
+  };
+}
+
+const idIfGone = (product?: ProductRecord, soldNow?: ProductRecord) =>
+  product?.id === undefined || product.isCustomProduct || soldNow ? [] : [product.id];
+
+const hasChanged = (line: OrderLineRecord) =>
+  !(line.zarvo_requested_product ?? line.zarvo_actual_product) ||
+  line.actual_product?.price !== line.zarvo_actual_product?.price ||
+  line.requested_product.price !== line.zarvo_requested_product?.price;
+
+/** Nothing for a line that the shopper filled with something else. A `qty` of 0 leaves a line of the cart as it is. */
+function toCartEntry(line: OrderLineRecord, inCart: CartKeys): BulkEntry | undefined {
+  const product = line.actual_product ?? line.requested_product;
+  const { id, name, isCustomProduct } = product;
+  if (id !== line.requested_product.id) return undefined;
+  if (isCustomProduct) return { id, name, qty: inCart.includes(name) ? 0 : line.requested_qty };
+  if (inCart.includes(product.key)) return { id, qty: 0 };
+  const qty = isByWeight(product) ? line.zarvo_requested_product?.unitWeight : line.requested_qty;
+  return { id, qty };
+}
