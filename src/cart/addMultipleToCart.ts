@@ -8,7 +8,8 @@ import { changeCart } from './changes/changeCart';
 
 export interface BulkEntry {
   id?: number;
-  qty: number;
+  /** 0 or none leaves the line as it is. */
+  qty?: number;
   note?: string;
   /** The text of a special request. */
   name?: string;

@@ -111,7 +111,7 @@ test('a comment that is being written outlasts a load, and belongs to its order'
   await run(setCustomFeedback(3, 'Half a sent'), fetchOrder(3));
   await run(fetchOrder(5));
   const comments = [3, 5, 8].map((id) => getCustomFeedback(id)(store.getState()));
-  expect(comments).toEqual(['Half a sent', 'Stored', '']);
+  expect(comments).toEqual(['Half a sent', 'Stored', undefined]);
 });
 
 test('only an editable order takes an edit', () => {

@@ -41,7 +41,7 @@ const hasChanged = (line: OrderLineRecord) =>
   line.actual_product?.price !== line.zarvo_actual_product?.price ||
   line.requested_product.price !== line.zarvo_requested_product?.price;
 
-/** Nothing for a line that the shopper filled with something else. A `qty` of 0 leaves a line of the cart as it is. */
+/** Nothing for a line that the shopper filled with something else. What the cart holds already keeps its quantity. */
 function toCartEntry(line: OrderLineRecord, inCart: CartKeys): BulkEntry | undefined {
   const product = line.actual_product ?? line.requested_product;
   const { id, name, isCustomProduct } = product;
