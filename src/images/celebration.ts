@@ -1,4 +1,5 @@
 // A check mark that pops up in a burst of confetti, and stays. A document for `Animation`, 120 by 120.
+import { fill, layersOf, moving, still } from './animationParts';
 
 const FRAMES = 105;
 const GREEN = [0.137, 0.8, 0.42, 1];
@@ -6,29 +7,7 @@ const WHITE = [1, 1, 1, 1];
 const CONFETTI = [[1, 0.78, 0.2, 1], [1, 0.45, 0.35, 1], [0.35, 0.75, 1, 1], WHITE];
 const PIECES = 14;
 
-const still = (value: number | number[] | object) => ({ a: 0, k: value });
-/** Pairs of a frame and the value at it. Each move eases out. */
-const moving = (...stops: [number, number[]][]) => ({
-  a: 1,
-  k: stops.map(([t, s]) => ({ t, s, o: { x: 0.2, y: 0.6 }, i: { x: 0.4, y: 1 } })),
-});
-const fill = (color: number[]) => ({ ty: 'fl', c: still(color), o: still(100) });
-const layer = (shapes: object[], moves: object = {}) => ({
-  ty: 4,
-  ip: 0,
-  op: FRAMES,
-  st: 0,
-  sr: 1,
-  ks: {
-    p: still([60, 60, 0]),
-    a: still([0, 0, 0]),
-    s: still([100, 100, 100]),
-    r: still(0),
-    o: still(100),
-    ...moves,
-  },
-  shapes,
-});
+const layer = layersOf(FRAMES);
 
 const corners = [
   [-12, 1],

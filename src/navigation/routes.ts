@@ -7,6 +7,7 @@ import type { SubstitutionOption } from '../checkout/SubstitutionOption';
 import type { TimeSlot } from '../checkout/TimeSlot';
 import type { OrderRecord, ReportedProduct } from '../orders/OrderRecord';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
+import type { PromotionRecord } from '../promotions/PromotionRecord';
 import type { DeliveryStore } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 import type { StoreChoice } from '../stores/StoreChoice';
@@ -118,11 +119,11 @@ export type CommonRoutes = {
   BulkAddScreen: Open;
   NewFavoriteGroupScreen: Open;
   NewFavoriteGroupSelectionScreen: Open;
-  SeasonalLandingPage: Open;
+  SeasonalLandingPage: { landingPageSlug?: string; landingPageType?: string } | undefined;
   SearchScreen: SearchParams;
   /** A link brings the category in place of a query. */
   DealsCategoryScreen: { query: SearchQuery } | { category_id: number; category_name?: string };
-  SavingsSummary: Open;
+  SavingsSummary: { goToTimeSaved?: boolean } | undefined;
   OrderSearch: SearchParams;
   Referral: Open;
   ReferralTermsConditions: Open;
@@ -305,8 +306,8 @@ export type ModalRoutes = {
   PpoPacksPostCheckoutFreePassModal: Open;
   LearnMoreModal: undefined;
   ClearSearchHistoryModal: { resolve?: (shallClear: boolean) => void };
-  OrderDiscountModal: Open;
-  FreeDeliveryModal: Open;
+  OrderDiscountModal: { promotion: PromotionRecord; resolve?: () => void };
+  FreeDeliveryModal: ModalRoutes['OrderDiscountModal'];
   StoreDiscoveryModal: { stores: DeliveryStore[]; resolve?: () => void };
   RemoveShopperModal: Open;
   RescheduleClosedModal: { resolve?: () => void };

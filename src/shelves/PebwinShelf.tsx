@@ -3,7 +3,7 @@ import { Analytics } from '../analytics/Analytics';
 import { ErrorBoundary } from '../components/screen/ErrorBoundary';
 import { OTHER_SHELF_TYPES, PRODUCT_SHELF_TYPES, PROMOTION_SHELF_TYPES } from '../config/constants';
 import { CouponsShelf } from '../coupons/CouponsShelf';
-import type { RendererProps } from './parts/RendererProps';
+import type { RendererProps } from './RendererProps';
 import {
   BrandsShelf,
   HeroCategoriesShelf,

@@ -9,7 +9,7 @@ import { WINDOW } from '../config/WINDOW';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { getViewAll } from './parts/getViewAll';
-import type { RendererProps } from './parts/RendererProps';
+import type { RendererProps } from './RendererProps';
 import { SHELF_CARD, SHELF_ROW } from './parts/SHELF_CARD';
 import { useNewDealsDot } from './parts/useNewDealsDot';
 import { Shelf } from './Shelf';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { ShelfRecord } from '../../catalog/ShelfRecord';
+import type { ShelfRecord } from '../catalog/ShelfRecord';
 
 /** What a screen hands to whatever draws one of its shelves. */
 export interface RendererProps {

@@ -1,0 +1,6 @@
+import { FreeDeliveryModal, OrderDiscountModal } from './modals/MarketingPromoModal';
+
+export const promotionModals = {
+  OrderDiscountModal: () => OrderDiscountModal,
+  FreeDeliveryModal: () => FreeDeliveryModal,
+};
