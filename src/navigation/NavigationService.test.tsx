@@ -42,7 +42,7 @@ function open() {
         <Stack.Screen name="Order" component={Page} />
         <Stack.Screen name="Cart" component={Page} />
         <Stack.Screen name="Account" component={Account} />
-        <Stack.Screen name="FreeDeliveryModal" component={Page} />
+        <Stack.Screen name="LearnMoreModal" component={Page} />
         <Stack.Screen name="RegistrationActionSheetOrModal" component={Page} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -63,7 +63,7 @@ test('nothing happens before there is a screen, and nobody waits for it', async 
   NavigationService.navigate('Order', { orderId: 1 });
   NavigationService.pop();
   expect(NavigationService.state()).toEqual({});
-  expect(await pushAndWait('FreeDeliveryModal')).toBeUndefined();
+  expect(await pushAndWait('LearnMoreModal')).toBeUndefined();
 });
 
 test('going to a route that is open goes back to it, pushing opens it once more', async () => {
@@ -103,7 +103,7 @@ test('a waiting caller gets the first answer, or nothing once the screen has gon
   open();
   const ask = async () => {
     let answer: unknown = 'waiting';
-    await go(() => void pushAndWait('FreeDeliveryModal').then((given) => (answer = given)));
+    await go(() => void pushAndWait('LearnMoreModal').then((given) => (answer = given)));
     const { resolve } = navigatorRef.getCurrentRoute()!.params as { resolve: (a: unknown) => void };
     return { resolve, answer: () => answer };
   };
