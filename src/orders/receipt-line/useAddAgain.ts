@@ -1,0 +1,33 @@
+import { useDispatch } from 'react-redux';
+import { findLine } from '../../cart/findLine';
+import { useCart } from '../../cart/useCart';
+import { isCustom } from '../../catalog/productKinds';
+import type { ProductRecord } from '../../catalog/ProductRecord';
+import { showOkAlert } from '../../components/overlays/alerts';
+import type { ApiError, ErrorBody } from '../../net/callApi';
+import { displayLarkoAPIError } from '../../net/displayLarkoAPIError';
+import { SessionOver } from '../../state/SessionOver';
+import { TEXT } from '../../text/TEXT';
+import { showItemAddedToCartToast } from '../ordersToasts';
+
+/** Puts a receipt's product into the cart: as much as was bought, or what its purchase limit leaves. */
+export function useAddAgain(product: ProductRecord) {
+  const dispatch = useDispatch();
+  const { products, addToCart } = useCart();
+  const { name, quantity, purchaseLimit } = product;
+  // The id of a special request belongs to its order.
+  const item = isCustom(product) ? { name, key: name, isCustomProduct: true } : product;
+  const held = findLine(products.values(), item)?.quantity ?? 0;
+
+  const add = () =>
+    void addToCart({ product: item, quantity }).then(
+      (cart) => cart && dispatch(showItemAddedToCartToast()),
+      alertFailure,
+    );
+  return { add, isAtLimit: !!purchaseLimit && held >= purchaseLimit };
+}
+
+function alertFailure(error: ApiError) {
+  if (error instanceof SessionOver) return;
+  void showOkAlert({ title: TEXT.ERROR, body: displayLarkoAPIError(error.body as ErrorBody) });
+}
