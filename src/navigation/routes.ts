@@ -102,10 +102,10 @@ export type CommonRoutes = {
   OrderRating: { orderId: number; fromOrderReceipt?: boolean };
   /** `fromRating`: the way back leads past the screens of tip and rating, to the tabs. */
   Order: { orderId: number; fromRating?: boolean };
-  OrderHelp: Open;
-  OrderChangePhone: Open;
-  OrderPaymentDetails: Open;
-  OrderDetails: Open;
+  OrderHelp: undefined;
+  OrderChangePhone: undefined;
+  OrderPaymentDetails: { orderId: number };
+  OrderDetails: { orderId: number };
   OrderSimpleReceipt: { orderId: number };
   /** `option` is the custom tip so far, in dollars. `onSubmitTip` gets the new one as text: "12.50". */
   OrderTipCustomOption:

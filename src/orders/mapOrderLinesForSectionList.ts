@@ -1,7 +1,7 @@
 import { ORDER_LINE_TYPES, ORDER_STATUS } from '../config/constants';
 import { TEXT } from '../text/TEXT';
-import { isCalledOff } from './isCalledOff';
 import type { OrderLineRecord, OrderRecord } from './OrderRecord';
+import { isOrderCancelled } from './orderStatuses';
 
 const { DELIVERED, SUBSTITUTED, OUT_OF_STOCK, ITEMS_IN_ORDER } = ORDER_LINE_TYPES;
 
@@ -47,7 +47,7 @@ export function mapOrderLinesForSectionList({
 
 /** A line of a delivered order stands in every section whose test it meets, and in one at least. */
 function receiptSections(line: ReceiptLine, order: Order): SectionKey[] {
-  if (isCalledOff(order)) return [ITEMS_IN_ORDER];
+  if (isOrderCancelled(order.status)) return [ITEMS_IN_ORDER];
   if (order.status !== ORDER_STATUS.DELIVERED) return [];
   const keys: SectionKey[] = [];
   if (line.actual_product?.id === line.requested_product.id) keys.push(DELIVERED);

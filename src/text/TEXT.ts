@@ -639,6 +639,9 @@ export const TEXT = {
     'Choose ‘Report issue’ to let us know there was a problem with the item.',
   RECEIPT_REORDER_BUTTON: 'Reorder',
   RECEIPT_PRODUCT_CARD_A11Y_LABEL: '${0} ${1} ${2} ${3}',
+  RECEIPT_A11Y_DELIVERED: 'delivered',
+  RECEIPT_A11Y_OUT_OF_STOCK: 'out of stock',
+  RECEIPT_A11Y_TOTAL: 'for ${0}',
   RECEIPT_SUBBED_ITEM_A11Y_LABEL:
     'Substitution for ${0}, priced at $${1}. Double tap to open product details.',
   RECEIPT_PHONE_TITLE: 'Contact number',

@@ -16,9 +16,8 @@ const SIZE = { minHeight: 44, maxWidth: 500 };
 
 /** The number that the shopper will text, and the way to change it. */
 export function PhoneRow() {
-  const phoneNumber = useSelector(getPhone);
-  const shown = formatPhoneNumber(phoneNumber);
-  const change = useOneShot(() => NavigationService.push('OrderChangePhone', { phoneNumber }));
+  const shown = formatPhoneNumber(useSelector(getPhone));
+  const change = useOneShot(() => NavigationService.push('OrderChangePhone'));
   return (
     <Touchable
       accessibilityLabel={`${TEXT.PHONE_LABEL} ${shown ?? ''}`.trim()}

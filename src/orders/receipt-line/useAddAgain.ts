@@ -4,8 +4,7 @@ import { useCart } from '../../cart/useCart';
 import { isCustom } from '../../catalog/productKinds';
 import type { ProductRecord } from '../../catalog/ProductRecord';
 import { showOkAlert } from '../../components/overlays/alerts';
-import type { ApiError, ErrorBody } from '../../net/callApi';
-import { displayLarkoAPIError } from '../../net/displayLarkoAPIError';
+import { describeFailure } from '../../net/displayLarkoAPIError';
 import { SessionOver } from '../../state/SessionOver';
 import { TEXT } from '../../text/TEXT';
 import { showItemAddedToCartToast } from '../ordersToasts';
@@ -27,7 +26,7 @@ export function useAddAgain(product: ProductRecord) {
   return { add, isAtLimit: !!purchaseLimit && held >= purchaseLimit };
 }
 
-function alertFailure(error: ApiError) {
+function alertFailure(error: unknown) {
   if (error instanceof SessionOver) return;
-  void showOkAlert({ title: TEXT.ERROR, body: displayLarkoAPIError(error.body as ErrorBody) });
+  void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
 }
