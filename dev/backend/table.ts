@@ -11,14 +11,17 @@ import * as credits from './answers/credits';
 import * as customers from './answers/customers';
 import * as couponSearch from './answers/couponSearch';
 import * as displays from './answers/displays';
+import * as deliveredOrders from './answers/deliveredOrders';
 import * as experiments from './answers/experiments';
 import * as favorites from './answers/favorites';
 import * as guests from './answers/guests';
 import * as loyalty from './answers/loyalty';
 import * as membership from './answers/membership';
 import * as newOrder from './answers/newOrder';
+import * as openOrders from './answers/openOrders';
 import * as orders from './answers/orders';
 import * as outside from './answers/outside';
+import * as preferredShoppers from './answers/preferredShoppers';
 import * as privacy from './answers/privacy';
 import * as products from './answers/products';
 import * as productShelves from './answers/productShelves';
@@ -156,6 +159,18 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'FETCH_ORDERS GET': orders.readAll,
   'ORDERS_FETCH_LAST_ORDER GET': orders.readLast,
   'ORDERS_FETCH_ORDER GET': orders.read,
+  'ADD_TO_ORDER POST': openOrders.add,
+  'ORDERS_PATCH_ORDER PATCH': openOrders.replaceLines,
+  'OPEN_ORDER_UPDATE_TIP PATCH': openOrders.changeTip,
+  'ORDERS_CANCEL PATCH': openOrders.cancel,
+  'RESCHEDULE_ORDER PATCH': openOrders.reschedule,
+  'ORDERS_PUT_TIP PUT': deliveredOrders.tip,
+  'ORDERS_POST_RATING_V2 POST': deliveredOrders.rate,
+  'ORDER_LINE_FEEDBACK POST': deliveredOrders.reportLine,
+  'MEMBER_SHOPPER_FAVORITES GET': preferredShoppers.readPage,
+  'MEMBER_SHOPPER_FAVORITE GET': preferredShoppers.read,
+  'MEMBER_SHOPPER_FAVORITES_ADD POST': preferredShoppers.add,
+  'MEMBER_SHOPPER_FAVORITES_REMOVE PATCH': preferredShoppers.remove,
   'GRAPH_QL POST': shoppers.askGraphQl,
   '/experimentation/v1/experiment_assignments/enter_experiment PATCH': experiments.enterCustomer,
   'TAMBERLYN_EXPERIMENTS GET': experiments.readVariations,

@@ -1,7 +1,7 @@
 import type { Fault } from './faults';
 import type { LoggedRequest } from './request';
 import type { KeptOrderLine, KeptProgram, Placing, PromoCode, Spent, Wallet } from './pay/kept';
-import type { FavoritesGroup, Package } from './records/offers';
+import type { FavoritesGroup, Package, PreferredShopper } from './records/offers';
 import type { Order } from './records/orders';
 import type {
   Address,
@@ -39,6 +39,8 @@ export interface Account extends Wallet, Shopping {
   favorites: KeptGroup[];
   /** What the shopper takes in place of a product, by store location and product. */
   backups?: Record<Id, Record<Id, Id | 'do_not_sub'>>;
+  /** With preferred shoppers, the newest first. */
+  pairings?: KeptPairing[];
   second_factor: {
     status: 'off' | 'pending' | 'on';
     channels: AuthChannel[];
@@ -57,6 +59,8 @@ export type KeptAddress = Pick<
 export interface KeptGroup extends Pick<FavoritesGroup, 'id' | 'title' | 'description'> {
   products: { product_id: Id; quantity: number }[];
 }
+
+export type KeptPairing = Pick<PreferredShopper, 'id' | 'shopper_id' | 'state'>;
 
 export interface Session extends TokenData {
   customer_id: Id;
@@ -117,6 +121,8 @@ export interface KeptOrder extends Omit<
   customer_address: KeptAddress;
   order_lines: KeptOrderLine[];
   spent: Spent;
+  /** Takes no other tip before its delivery. */
+  is_tip_closed?: boolean;
   /** Only of orders that came through the checkout. */
   placing?: Placing;
 }
@@ -125,6 +131,8 @@ export interface Shopper extends NonNullable<Order['driver']> {
   chosen_name: string;
   chosen_name_entered: boolean;
   last_name: string;
+  /** The emoji that the photo shows. */
+  face: string;
 }
 
 export interface Experiment extends Omit<ExperimentEligibility, 'entered' | 'variant_override'> {
@@ -165,6 +173,8 @@ export interface World extends Goods, Displays {
     card: Id;
     order: Id;
     favorites_group: Id;
+    credit: Id;
+    pairing: Id;
   };
   settings: {
     token_minutes: number;

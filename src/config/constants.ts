@@ -72,7 +72,7 @@ export const BACKUP_OPTIONS = {
   DO_NOT_SUB: 'Do not substitute',
   GET_BACKUP: 'Get a backup item',
 } as const;
-export const PREFERRED_SHOPPER_STATES = { REMOVED: 'removed' } as const;
+export const PREFERRED_SHOPPER_STATES = { REMOVED: 'removed', REQUESTED: 'requested' } as const;
 export const PRODUCT = { BY_WEIGHT: 'by weight', CUSTOM: 'custom' } as const;
 export const VARIATION_COMPONENT_TYPE = { COLOR_IMAGE: 'color_image', SIZE_TEXT: 'text' } as const;
 export const PDP_DATA_TYPES = {

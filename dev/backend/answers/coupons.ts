@@ -1,6 +1,6 @@
 import { instantIn } from '../instant';
 import { productLines } from '../orders/orderLines';
-import { ownOrder } from '../orders/orderRecord';
+import { ownOrder, shopOfOrder } from '../orders/orderRecord';
 import { refuse } from '../refuse';
 import type { CustomerRequest } from '../request';
 import { cartOf, pricedLines } from '../shop/cartOf';
@@ -25,9 +25,9 @@ function basketOf(world: World, request: CustomerRequest) {
     const shop = shopOf(world, request);
     return { shop, lines: pricedLines(world, shop), isEmpty: !cartOf(shop).length };
   }
-  const { store_id, store_location_id, order_lines } = ownOrder(world, customer, query.order_id);
-  const shop = { customer, store_id, store_location_id };
-  return { shop, lines: productLines(order_lines), isEmpty: !order_lines.length };
+  const order = ownOrder(world, customer, query.order_id);
+  const lines = order.order_lines;
+  return { shop: shopOfOrder(world, order), lines: productLines(lines), isEmpty: !lines.length };
 }
 
 export function calculate(world: World, request: CustomerRequest) {

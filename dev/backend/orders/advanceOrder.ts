@@ -1,14 +1,18 @@
 import { DAY, HOUR, instantAt, instantIn } from '../instant';
-import { dollarsOf } from '../pay/money';
-import type { Order, OrderLine } from '../records/orders';
+import type { Spent } from '../pay/kept';
+import { giveBack, spend } from '../pay/spend';
+import type { Order } from '../records/orders';
 import type { Id, Instant } from '../records/people';
 import { refuse } from '../refuse';
-import { lineCost } from '../shop/lineCost';
 import type { KeptOrder, World } from '../world';
+import { boughtLines, fillLines } from './fillLines';
+import { repriceOrder } from './repriceOrder';
+import { rewardDelivery } from './rewardDelivery';
 
 type Status = Order['status'];
 export type OrderGoal = Status | 'rescheduled';
 
+const USUAL_SHOPPER = 31;
 const ENDINGS: Status[] = ['cancelled', 'returned', 'abandoned'];
 
 /** The statuses that an order has still before it, when all goes well. */
@@ -19,28 +23,43 @@ function wayAhead({ status, shop_only }: KeptOrder) {
   return way.includes(status) ? way.slice(way.indexOf(status) + 1) : [];
 }
 
-function fillAsRequested(line: OrderLine) {
-  const { requested_product: product, requested_qty: qty } = line;
-  line.actual_product = product;
-  line.actual_product_type = line.requested_product_type;
-  line.actual_qty = qty;
-  line.actual_total = 'price' in product ? dollarsOf(lineCost(product, qty)) : 0;
+export function assignShopper({ shoppers }: World, order: KeptOrder, shopperId: Id) {
+  const { id, name, image_url } = shoppers[shopperId]!;
+  order.driver = { id, name, image_url };
 }
 
-function reach({ shoppers }: World, order: KeptOrder, status: Status) {
+/** The order keeps this much of what it was placed with; the rest returns to the wallet. */
+function settle(world: World, order: KeptOrder, used: Spent) {
+  const customer = world.customers[order.customer_id]!;
+  giveBack(customer, order.spent);
+  spend(customer, used);
+  order.spent = used;
+}
+
+function reach(world: World, order: KeptOrder, status: Status) {
   order.status = status;
-  if (status !== 'open' && status !== 'claimed') order.editable = false;
-  if (status === 'claimed') {
-    const { id, name, image_url } = Object.values(shoppers)[0]!;
-    order.driver = { id, name, image_url };
-  }
+  order.editable = status === 'open' || status === 'claimed';
+  if (status === 'claimed') assignShopper(world, order, USUAL_SHOPPER);
   if (status === 'shopping') order.mask_phone_number = '5125550177';
-  if (status === 'processed') order.order_lines.forEach(fillAsRequested);
-  if (status === 'cancelled') order.cancelled_at = instantIn(0);
+  if (status === 'processed') {
+    fillLines(world, order);
+    settle(world, order, repriceOrder(world, order, boughtLines(order)));
+  }
+  if (status === 'cancelled') {
+    order.cancelled_at = instantIn(0);
+    settle(world, order, { passes: 0, credits: [], promo_codes: [], promotions: [] });
+  }
   if (status === 'delivered') {
     order.delivered_at = instantIn(0);
     order.tippable = order.report_problem_able = order.shopper_rating.rateable = true;
   }
+}
+
+/** Through every status on the way to `goal`. */
+export function moveOn(world: World, order: KeptOrder, goal: Status) {
+  const ahead = ENDINGS.includes(goal) ? [goal] : wayAhead(order);
+  if (!ahead.includes(goal)) throw refuse(422, `The order cannot become ${goal}.`);
+  for (const status of ahead.slice(0, ahead.indexOf(goal) + 1)) reach(world, order, status);
 }
 
 const dayAfter = (instant: Instant) => instantAt(Date.parse(instant) + DAY);
@@ -62,8 +81,7 @@ export function advanceOrder(world: World, id: Id, to?: OrderGoal) {
   if (!goal || !ahead.length) throw refuse(422, `The order is ${order.status} already.`);
 
   if (goal === 'rescheduled') putOff(order);
-  else if (ENDINGS.includes(goal)) reach(world, order, goal);
-  else if (!ahead.includes(goal)) throw refuse(422, `The order cannot become ${goal}.`);
-  else for (const status of ahead.slice(0, ahead.indexOf(goal) + 1)) reach(world, order, status);
+  else moveOn(world, order, goal);
+  if (goal === 'delivered') rewardDelivery(world, order);
   return { status: order.status };
 }

@@ -3,6 +3,7 @@ import { logo } from '../answers/storeRecord';
 import { windowText } from './windowText';
 import type { Order, OrderStore } from '../records/orders';
 import { refuse } from '../refuse';
+import type { Shop } from '../shop/shopOf';
 import type { Account, KeptOrder, World } from '../world';
 import { cardRecord, cardsOf } from '../pay/cards';
 import { orderLineRecord } from './orderLines';
@@ -22,6 +23,12 @@ export function ownOrder(world: World, customer: Account, id: unknown) {
   return order;
 }
 
+export const shopOfOrder = (world: World, order: KeptOrder): Shop => ({
+  customer: world.customers[order.customer_id]!,
+  store_id: order.store_id,
+  store_location_id: order.store_location_id,
+});
+
 export function orderStore(
   world: World,
   { store_id, store_location_id }: Pick<KeptOrder, 'store_id' | 'store_location_id'>,
@@ -39,7 +46,8 @@ export function orderStore(
 }
 
 export function orderRecord(world: World, order: KeptOrder): Order {
-  const { customer_id, store_id, store_location_id, spent: _, placing: __, ...rest } = order;
+  const { customer_id, store_id, store_location_id, ...kept } = order;
+  const { spent: _, placing: __, is_tip_closed: ___, ...rest } = kept;
   const store = orderStore(world, { store_id, store_location_id });
   const address = addressRecord(world, order.customer_address);
   return {

@@ -47,7 +47,10 @@ function charge(world: World, { sent: { credit_card_id, card_token }, shop }: Ch
 }
 
 /** The customer's address; for a pickup with the lines of '5 Oak Avenue, Austin TX, 78702'. */
-function destination(world: World, { shop, address, isPickup }: Checkout): KeptAddress {
+export function destination(
+  world: World,
+  { shop, address, isPickup }: Pick<Checkout, 'shop' | 'address' | 'isPickup'>,
+): KeptAddress {
   const location = world.stores[shop.store_id]!.locations.find(
     ({ id }) => id === shop.store_location_id,
   );

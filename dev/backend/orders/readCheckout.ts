@@ -8,8 +8,8 @@ import type { KeptLine } from '../shop/goods';
 import { isAlcohol } from '../shop/isAlcohol';
 import { type Shop, shopOf } from '../shop/shopOf';
 import type { KeptAddress, World } from '../world';
-import { centsOf } from '../pay/money';
 import { orderLine, productLines } from './orderLines';
+import { readTip } from './readTip';
 import type { Basket } from '../pay/priceOrder';
 
 interface SentLine {
@@ -76,11 +76,10 @@ export function readCheckout(world: World, request: CustomerRequest) {
 
   const basket: Basket = {
     lines: sent.order_lines.map((line, at) => orderLine(world, shop, readLine(line), at + 1)),
-    tip: centsOf(Number(sent.tip ?? 0)),
+    tip: readTip(sent.tip),
     promo_codes: (sent.promo_codes ?? []).map(String),
     arrival: sent.time_slot_id ? { time: sent.time_slot_id * HOUR, timezone } : undefined,
   };
-  if (!(basket.tip >= 0)) throw refuse(422, 'This tip is not valid.');
   const hasAlcohol = productLines(basket.lines).some(({ product }) => isAlcohol(product));
   return { sent, shop, address, timezone, isPickup, hasAlcohol, basket };
 }

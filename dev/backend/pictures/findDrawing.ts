@@ -65,6 +65,10 @@ function drawingOfRecord(world: World, name: string): Drawing | undefined {
       const promotion = world.promotions[id];
       return promotion && { kind: 'scene', colour: colourFor(name), motifs: [promotion.motif] };
     }
+    case 'shopper': {
+      const shopper = world.shoppers[id];
+      return shopper && { kind: 'scene', colour: colourFor(name), motifs: [shopper.face] };
+    }
     case 'endcap':
       return endcapDrawing(world, id);
     case 'swatch':
