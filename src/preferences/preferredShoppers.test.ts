@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { asCustomer, requestsTo, wait } from '../../test/asCustomer';
+import { withProviders } from '../../test/withProviders';
+import {
+  useAddPreferredShopperMutation,
+  useRemovePreferredShopperMutation,
+} from './preferredShopperMutations';
+import { useGetPreferredShopper, usePreferredShoppersQuery } from './preferredShopperQueries';
+import { isPreferred } from './PreferredShopperRecord';
+
+async function begin(shopperId?: number) {
+  const world = await asCustomer('ana@example.com');
+  const rendered = renderHook(
+    () => ({
+      list: { ...usePreferredShoppersQuery() },
+      pairing: useGetPreferredShopper(shopperId).data,
+      add: useAddPreferredShopperMutation(shopperId).mutate,
+      remove: useRemovePreferredShopperMutation().mutate,
+    }),
+    withProviders,
+  );
+  await wait(10);
+  return { world, ...rendered };
+}
+
+test('look-up and list follow an add and a removal', async () => {
+  const { world, result } = await begin(31);
+  const shown = () => [
+    isPreferred(result.current.pairing),
+    result.current.list.data!.pages[0]!.favorites[0]!.shopper_id,
+  ];
+  expect(shown()).toEqual([false, 33]);
+  act(() => result.current.add());
+  await wait(10);
+  expect(requestsTo(world, 'MEMBER_SHOPPER_FAVORITES_ADD')[0]!.body).toEqual({ shopper_id: '31' });
+  expect(shown()).toEqual([true, 31]);
+  act(() => result.current.remove(result.current.pairing!.id));
+  await wait(10);
+  expect(shown()).toEqual([false, 33]);
+});
+
+test('the list ends with its last page, and without a shopper nothing is looked up', async () => {
+  const { world, result } = await begin();
+  while (result.current.list.hasNextPage) {
+    await act(() => result.current.list.fetchNextPage());
+    await wait(10);
+  }
+  expect(result.current.list.data!.pages.map((page) => page.favorites.length)).toEqual([10, 10, 5]);
+  expect(requestsTo(world, 'MEMBER_SHOPPER_FAVORITE')).toEqual([]);
+});
+
+test('a change that fails is told, though its screen is gone', async () => {
+  const { world, result, unmount } = await begin(31);
+  const alert = jest.spyOn(Alert, 'alert');
+  world.isDown = true;
+  act(() => result.current.add());
+  unmount();
+  await wait(10);
+  expect(alert.mock.calls).toMatchObject([{ 0: 'Something went wrong' }]);
+});
