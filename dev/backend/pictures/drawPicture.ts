@@ -1,5 +1,8 @@
 import sharp from 'sharp';
 import type { Drawing } from './findDrawing';
+import { drawGroup } from './drawGroup';
+import { drawLogo } from './drawLogo';
+import { drawFrame, drawSpread, drawTable } from './drawStillLife';
 import { drawProduct, drawView } from './drawProduct';
 import { CLEAR, compose, drawMotif, drawText, type Layer, lighten, tilt } from './layers';
 
@@ -59,6 +62,16 @@ function draw(drawing: Drawing, width: number, height: number) {
       return drawBanner(drawing, width, height);
     case 'scene':
       return drawScene(drawing, width, height);
+    case 'group':
+      return centred(drawGroup(drawing.things, side * drawing.share));
+    case 'logo':
+      return centred(drawLogo(drawing, side));
+    case 'table':
+      return drawTable(drawing, width, height);
+    case 'spread':
+      return drawSpread(drawing, width, height);
+    case 'frame':
+      return drawFrame(drawing, width, height);
     case 'initials': {
       const box = { width: side * 0.6, height: side * 0.5 };
       return centred(drawText(drawing.initials, { ...box, typeface: 'serif' }), drawing.colour);
@@ -72,3 +85,7 @@ export async function drawPicture(drawing: Drawing, width: number, height: numbe
   const larger = await draw(drawing, Math.max(width, SMALLEST), Math.max(height, SMALLEST));
   return sharp(larger).resize(width, height).png().toBuffer();
 }
+
+/** Far fewer bytes, for all that a shop window shows at once. */
+export const asWebp = (picture: Buffer) =>
+  sharp(picture).webp({ quality: 84, effort: 2 }).toBuffer();

@@ -111,3 +111,19 @@ export const tilt = async (picture: Layer['picture'], degrees: number) =>
     .rotate(degrees, { background: CLEAR })
     .png(QUICKLY)
     .toBuffer();
+
+/** SVG shapes on a grid that is `across` units wide. */
+export const drawShapes = (width: number, height: number, across: number, shapes: string) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${across} ${(across * height) / width}">${shapes}</svg>`,
+  );
+
+/** Blurred while it is small, which is far quicker. */
+export async function shadowOf(picture: Buffer, width: number, height: number) {
+  const small = await sharp(picture).resize(160).blur(1.2).png(QUICKLY).toBuffer();
+  return sharp(small)
+    .resize(width, height, { fit: 'fill', kernel: 'linear' })
+    .linear([0, 0, 0, 0.24], [60, 30, 10, 0])
+    .png(QUICKLY)
+    .toBuffer();
+}

@@ -9,7 +9,7 @@ export function categoryPath(world: World, id?: Id): KeptCategory[] {
   return category ? [...categoryPath(world, category.parent_id), category] : [];
 }
 
-export const categoryPicture = (id: Id) => `/media/240x240/category-${id}.png`;
+export const categoryPicture = (id: Id) => `/media/240x240/category-${id}.webp`;
 
 /** Without an id: the topmost ones. */
 export const childrenOf = (world: World, id?: Id) =>

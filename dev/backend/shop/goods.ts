@@ -27,6 +27,8 @@ export interface KeptCollection {
   /** Its pictures show the first ones. */
   product_ids: Id[];
   tag_line?: string;
+  /** The colour of its pictures, and the emoji that lie between its products. */
+  look?: { colour: string; motifs: string[] };
 }
 
 /** A picture among the hits, which leads to the search for `query`. */

@@ -55,7 +55,7 @@ export function promotionRecord(promotion: KeptPromotion, lines: PricedLine[]): 
       id,
       category_id,
       position: id % 100,
-      images: [{ image_url: `/media/360x360/promotion-${id}.png` }],
+      images: [{ image_url: `/media/360x360/promotion-${id}.webp` }],
     },
     thresholds: [
       {

@@ -36,11 +36,11 @@ export const coupons = (name: string): KeptShelf => ({
 
 /** The pictures of a collection, by where they are shown. */
 const PICTURES = {
-  small: (id: Id) => `/media/360x360/group-${id}.png`,
-  large: (id: Id) => `/media/900x600/table-${id}.png`,
-  wide: (id: Id) => `/media/1600x896/spread-${id}.png`,
+  small: (id: Id) => `/media/360x360/group-${id}.webp`,
+  large: (id: Id) => `/media/1050x700/table-${id}.webp`,
+  wide: (id: Id) => `/media/1600x896/spread-${id}.webp`,
   /** Free in the middle, where the app writes. */
-  behindText: (id: Id) => `/media/1600x896/frame-${id}.png`,
+  behindText: (id: Id) => `/media/1600x896/frame-${id}.webp`,
 };
 
 export const categoryItems = ({ categories }: Catalogue, ids: Id[]) =>
@@ -50,7 +50,7 @@ export const brandItems = ({ collections }: Catalogue, ids: Id[]) =>
   ids.map((id) => ({
     id,
     name: collections[id]!.name,
-    image_url: `/media/300x300/brand-${id}.png`,
+    image_url: `/media/384x384/brand-${id}.webp`,
   }));
 
 /** Collections as promotions that give nothing off: they only lead to their products. */
@@ -87,7 +87,11 @@ function heroOf({ collections }: Catalogue, id: Id) {
 
 export function heroCategories(goods: Catalogue, id: Id, categoryIds: Id[]) {
   const hero = heroOf(goods, id);
-  return given('hero_categories', hero.name, categoryItems(goods, categoryIds), hero);
+  const items = categoryItems(goods, categoryIds).map((item) => ({
+    ...item,
+    image_url: `/media/400x400/aisle-${item.id}.webp`,
+  }));
+  return given('hero_categories', hero.name, items, hero);
 }
 
 export function heroProducts(goods: Catalogue, id: Id) {

@@ -1,27 +1,17 @@
 import type { Id } from '../../records/people';
 import type { Goods } from '../../shop/goods';
-import type { Brand } from './brands';
+import { type Brand, BRANDS } from './brands';
 import { idsNamed } from './idsNamed';
+import { THEMES } from './THEMES';
 
-const SHOWN_BRANDS: Brand[] = [
-  'Blue Barn',
-  'Meadow',
-  'Sunrise',
-  'Hill Roast',
-  'Nutwood',
-  'Polarine',
-];
-
-// prettier-ignore
-const THEMES: [id: Id, name: string, tag_line: string, products: string[]][] = [
-  [4201, 'Summer', 'Everything for long days outside', ['Lemonade', 'Strawberry ice cream', 'Sunscreen SPF 50', 'Seedless watermelon', 'Sweet corn', 'Sun hat', 'Flip-flops', 'Baby back ribs', 'Beef franks', 'Hot dog rolls']],
-  [4202, 'Taco night', 'Dinner for the whole table in twenty minutes', ['Corn tortilla triangles', 'Hot sauce', 'Black beans', 'Avocado', 'Red chilies', 'Vine tomatoes', 'Flour tortillas', 'Lean ground beef', 'Sour cream', 'Cilantro', 'Pepper jack']],
-  [4203, 'Pasta, perfected', 'A good sauce, fresh basil and plenty of cheese', ['Spaghetti', 'Pasta sauce', 'Extra virgin olive oil', 'Vine tomatoes', 'Garlic', 'French baguette', 'Fresh basil', 'Grated parmesan', 'Arrabbiata sauce', 'Spinach fettuccine', 'Buffalo milk mozzarella']],
-  [4204, 'Slow mornings', 'Fresh coffee and something from the bakery', ['Espresso coffee beans', 'Orange juice', 'Strawberry jam', 'Croissants', 'Belgian waffles', 'Strawberries', 'Sesame bagels', 'Breakfast blend coffee', 'Wildflower honey', 'Chocolate donuts']],
-  [4205, 'Fresh from the farm', 'Picked this week, at your door today', ['Broccoli', 'Carrots', 'Kale', 'Vine tomatoes', 'Honeycrisp apples', 'Sweet corn', 'Eggplant', 'Strawberries', 'Green bell pepper', 'Seedless red grapes', 'Bartlett pears', 'Yellow peaches']],
-  [4206, 'Cool down', 'Ice cream, cold drinks and ripe fruit', ['Mango frozen yogurt', 'Lemon seltzer', 'Orange soda', 'Pineapple', 'Seedless watermelon', 'Sweet cherries', 'Chocolate ice cream', 'Coffee gelato', 'Lemonade', 'Coconut', 'Cookie dough ice cream']],
-  [4207, 'Fire up the grill', 'Steaks, buns and all the fixings', ['Brioche burger buns', 'Tomato ketchup', 'Craft cola', 'Sweet corn', 'Green bell pepper', 'Yellow onions', 'Ribeye steak', 'Baby back ribs', 'Beef franks', 'Chicken drumsticks', 'Barbecue kettle crisps']],
-  [4208, 'A fresh start', 'All you need for a sparkling home', ['Laundry detergent', 'Paper towels', 'Glass cleaner', 'Kitchen sponges', 'Mop bucket', 'Lemons', 'Dish soap', 'All-purpose cleaner', 'Bathroom cleaner', 'Corn broom', 'Trash bags']],
+/** Each with the emoji of its logo. */
+const SHOWN_BRANDS: [Brand, string][] = [
+  ['Blue Barn', '🐄'],
+  ['Meadow', '🌼'],
+  ['Sunrise', '🌞'],
+  ['Hill Roast', '☕'],
+  ['Nutwood', '🐿️'],
+  ['Polarine', '🐧'],
 ];
 
 export function demoCollections(products: Goods['products']): Goods['collections'] {
@@ -51,14 +41,18 @@ export function demoCollections(products: Goods['products']): Goods['collections
       'Gummy bears',
     ]),
     picked(4003, 'Lunch box snacks', ['Oat bars']),
-    ...SHOWN_BRANDS.map((brand, index) => ({
+    ...SHOWN_BRANDS.map(([brand, motif], index) => ({
       id: 4101 + index,
       name: brand,
+      look: { colour: BRANDS[brand], motifs: [motif] },
       product_ids: Object.values(products)
         .filter(({ brand_name }) => brand_name === brand)
         .map(({ id }) => id),
     })),
-    ...THEMES.map(([id, name, tag_line, names]) => ({ ...picked(id, name, names), tag_line })),
+    ...THEMES.map(({ products: names, ...theme }) => ({
+      ...theme,
+      product_ids: idsNamed(products, ...names.split(', ')),
+    })),
   ];
   return Object.fromEntries(collections.map((one) => [one.id, one]));
 }
