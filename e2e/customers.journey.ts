@@ -23,8 +23,8 @@ const askWhoseToken = (page: Page) =>
       }),
   );
 
-async function belongsToBen(page: Page) {
-  await page.waitForFunction(() => larko?.store.getState().user.name === 'Ben Ortiz');
+async function belongsToDee(page: Page) {
+  await page.waitForFunction(() => larko?.store.getState().user.name === 'Dee Novak');
   await page.getByRole('tab', { name: 'Home tab' }).waitFor();
   doesNotMatch(await readAll(page), ANA);
 }
@@ -41,14 +41,14 @@ async function changeCustomers(page: Page) {
       larko!.store.dispatch({ type: 'USER_FETCH_REQUEST', payload: {} });
     });
   await page.evaluate(() => larko!.store.dispatch({ type: 'USER_LOGOUT', payload: {} }) && null);
-  await signIn(page, 'ben@example.com');
-  await belongsToBen(secondTab);
+  await signIn(page, 'dee@example.com');
+  await belongsToDee(secondTab);
   await page.waitForTimeout(1500); // Ana's record arrives
   for (const tab of [page, secondTab]) {
-    await belongsToBen(tab);
+    await belongsToDee(tab);
     await tab.reload();
-    await belongsToBen(tab);
-    equal(await askWhoseToken(tab), 'Ben Ortiz');
+    await belongsToDee(tab);
+    equal(await askWhoseToken(tab), 'Dee Novak');
   }
 }
 

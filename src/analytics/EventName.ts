@@ -52,6 +52,7 @@ type Word =
   | 'lifetime_savings_time'
   | 'note'
   | 'order_promo_link'
+  | 'Promo Products Action Sheet'
   | 'push_notification'
   | 'sub_nav'
   | 'typed'

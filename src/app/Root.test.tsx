@@ -80,20 +80,20 @@ test('nothing of a customer is left for the next one', async () => {
   expect(cached()).toContain('CART,101,1001');
   expect(services()).toEqual(['1001']);
 
-  act(() => void store.dispatch(login({ email: 'ben@example.com', password: 'basket1' })));
+  act(() => void store.dispatch(login({ email: 'dee@example.com', password: 'basket1' })));
   await pass(1);
-  expect(services()).toEqual([undefined, '1002']);
+  expect(services()).toEqual([undefined, '1004']);
   expect(cached()).not.toContain('CART,101,1001');
-  expect(cached()).toContain('CART,101,1002');
+  expect(cached()).toContain('CART,101,1004');
 
   act(() => void store.dispatch(logOut()));
   await pass(1);
   expect(services()).toEqual([undefined]);
-  expect(cached()).not.toContain('CART,101,1002');
+  expect(cached()).not.toContain('CART,101,1004');
 });
 
 test('products go to the cart again once a tab shows', async () => {
-  await openAs('ana');
+  await openAs('dee');
   const getContext = () => store.getState().context;
   act(() => {
     NavigationService.push('AdvancedSecurity');

@@ -5,15 +5,21 @@ import type { ToastKinds } from '../components/toast/Toast';
 import { CouponNoLongerAppliedToast } from '../coupons/CouponNoLongerAppliedToast';
 import { CouponProgressToast } from '../coupons/CouponProgressToast';
 import { ProductFeedbackToast } from '../orders/ProductFeedbackToast';
+import { CartQualifiesForPromotionToast } from '../promotions/CartQualifiesForPromotionToast';
+import { OrderDiscountToast } from '../promotions/OrderDiscountToast';
+import { PromoProgressToast } from '../promotions/PromoProgressToast';
 
 /** A domain adds a line for each kind of toast that it draws. */
 export const toastKinds: ToastKinds = {
   ADD_ITEM_TO_CART_TOAST: () => AddItemToCartToast,
   CANNOT_OPEN_CUSTOM_PRODUCT: () => TextToast,
+  CART_QUALIFIES_FOR_PROMOTION: () => CartQualifiesForPromotionToast,
   CHANGE_STORE_TO_ADD_ITEM: () => TextToast,
   CHANGE_STORE_TO_OPEN_INFO: () => TextToast,
   COUPON_NO_LONGER_APPLIES: () => CouponNoLongerAppliedToast,
   COUPON_PROGRESS_TOAST: () => CouponProgressToast,
   MISSING_VARIATION_TOAST: () => MissingVariationToast,
+  ORDER_DISCOUNT_TOAST: () => OrderDiscountToast,
   PRODUCT_FEEDBACK_TOAST: () => ProductFeedbackToast,
+  PROMO_PROGRESS: () => PromoProgressToast,
 };

@@ -227,7 +227,8 @@ export type CartRoutes = Pick<AccountRoutes, 'LoyaltyProgramForm' | 'LoyaltyBarc
   };
   /** `isNew` when it is opened from the list. */
   CheckoutDeliveryInstructionForm: InstructionsParams & { isNew?: boolean };
-  PromoProductsScreen: Open;
+  /** `location` is the route that it was opened from. */
+  PromoProductsScreen: { promo: PromotionRecord; location?: string };
 };
 /** What a guest registers for, and where the way leads then. */
 export interface AfterRegistration {
@@ -245,8 +246,8 @@ export type SheetRoutes = {
         onAddNewPaymentMethod: () => void;
       }
     | undefined;
-  PromoOverviewActionSheet: Open;
-  PromotionDetailsActionSheet: Open;
+  PromoOverviewActionSheet: undefined;
+  PromotionDetailsActionSheet: { promotion: PromotionRecord };
   PpoUpgradeScreen: Open;
   FavoritesActionSheet: Open;
   PpoPacksActionSheetOrModal: Open;
@@ -267,7 +268,7 @@ export type SheetRoutes = {
   };
   CouponDetailsActionSheetOrModal: { coupon_id: string; product: ProductRecord };
   VariationPickerActionSheetOrModal: { product: ProductRecord };
-  TermsActionSheetOrModal: Open;
+  TermsActionSheetOrModal: { promotion: Partial<PromotionRecord> };
   HealthyChoiceActionSheet: Open;
   AddOrderToCartActionSheet: {
     /** Its lines carry the products as the store sells them now. */

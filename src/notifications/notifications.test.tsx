@@ -50,15 +50,15 @@ test('the phone gets the pushes of whoever is signed in, and the server is told 
     app_version: '1.0.0',
   });
   await signOut();
-  await signIn('ben');
-  expect(registrations()).toEqual([1001, 1001, 1002]);
+  await signIn('dee');
+  expect(registrations()).toEqual([1001, 1001, 1004]);
 });
 
 test('a registration that a failed sign-in has cut off is sent again', async () => {
   world.faults.push({ match: 'USER PATCH', status: 500, delay_ms: 5000 });
   await signIn('ana');
   world.faults.push({ match: 'USER GET', status: 500 });
-  await signIn('ben');
+  await signIn('dee');
   await dispatch({ type: 'APP_RESUME' });
   expect(world.customers[1001]?.device).toBeDefined();
 });
@@ -116,9 +116,9 @@ test.each<[string, Given, object]>([
   ['the back button', {}, { declinedHardPrompt: false }],
 ])('asked for notifications, %p after %j leaves %j', async (button, given, kept) => {
   const { answer = false, declinedHardPrompt = false } = given;
-  Object.assign(phone, { isAllowed: false, answer });
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
-  await signIn('ana');
+  await signIn('dee');
+  Object.assign(phone, { isAllowed: false, answer }); // any earlier, the start would ask by itself
   await dispatch({
     type: 'UPDATE_USER',
     payload: { permissions: { ...NONE, declinedHardPrompt } },

@@ -4,6 +4,15 @@ import { AccessibilityInfo, Platform, TextInput, type View } from 'react-native'
 /** Lets the screen reader say a text. */
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
 
+/** Tells of each announcement that was spoken to its end, on iPhones only. Gives a function that ends it. */
+export function onAnnouncementEnd(listener: (text: string) => void) {
+  const subscription = AccessibilityInfo.addEventListener(
+    'announcementFinished',
+    ({ announcement, success }) => success && listener(announcement),
+  );
+  return () => subscription.remove();
+}
+
 /** Moves the screen reader to an element, but never away from a field that is being filled in. */
 export function moveFocus(view: View | null) {
   if (view && !TextInput.State.currentlyFocusedInput()) {

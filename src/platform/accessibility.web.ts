@@ -26,6 +26,7 @@ export const moveFocus: typeof phone.moveFocus = (view) => {
   if (node.tabIndex < 0) node.tabIndex = -1;
   node.focus({ preventScroll: true });
 };
+export const onAnnouncementEnd: typeof phone.onAnnouncementEnd = () => NOOP;
 export const reportPress: typeof phone.reportPress = () => {};
 /** A browser never tells. */
 export const useIsScreenReaderOn: typeof phone.useIsScreenReaderOn = () => false;

@@ -3,7 +3,12 @@ import { PROMOTIONS } from '../state/actionTypes';
 import type { PromotionRecord } from './PromotionRecord';
 
 export type PromotionsAction =
-  | { type: typeof PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS; payload: PromotionRecord[] }
+  | {
+      type: typeof PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS;
+      payload: PromotionRecord[];
+      /** The cart has changed since they were asked for: newer ones will follow. */
+      isBehindCart?: boolean;
+    }
   | { type: typeof PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_FAILURE; payload: unknown }
   | { type: typeof PROMOTIONS.UPDATE_TAB_INDICATOR_IF_NEEDED }
   | { type: typeof PROMOTIONS.UPDATE_TAB_INDICATOR; payload: boolean }
@@ -15,7 +20,7 @@ export type PromotionsAction =
   | { type: typeof PROMOTIONS.FETCH_PROMO_PRODUCTS_FAILURE; error: unknown }
   | {
       type: typeof PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET;
-      payload: { promo: PromotionRecord; location: string };
+      payload: { promo: PromotionRecord; location?: string };
     }
   | {
       type:
@@ -34,7 +39,7 @@ export const fetchPromoProducts = (promo: PromotionRecord): PromotionsAction => 
 });
 export const openPromoProductsActionSheet = (
   promo: PromotionRecord,
-  location: string,
+  location?: string,
 ): PromotionsAction => ({
   type: PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET,
   payload: { promo, location },

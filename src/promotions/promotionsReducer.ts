@@ -1,6 +1,6 @@
 import type { Reducer } from 'redux';
 import type { ProductRecord } from '../catalog/ProductRecord';
-import { PROMOTIONS } from '../state/actionTypes';
+import { GROCERY_STORE, PROMOTIONS } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
 import type { PromotionRecord } from './PromotionRecord';
 
@@ -12,26 +12,31 @@ export interface PromotionsState {
   /** Of the offer that was opened last. */
   products: ProductRecord[];
   productsAreLoading: boolean;
+  productsHaveFailed: boolean;
 }
 const initial: PromotionsState = {
   availablePromotions: [],
   showTabIndicator: false,
   products: [],
   productsAreLoading: false,
+  productsHaveFailed: false,
 };
 
 export const promotionsReducer: Reducer<PromotionsState, AppAction> = (state = initial, action) => {
   switch (action.type) {
     case PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS:
       return { ...state, availablePromotions: action.payload };
+    case GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS:
+      return { ...state, availablePromotions: [] };
     case PROMOTIONS.UPDATE_TAB_INDICATOR:
       return { ...state, showTabIndicator: action.payload };
     case PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET:
-      return { ...state, productsAreLoading: true };
+    case PROMOTIONS.FETCH_PROMO_PRODUCTS:
+      return { ...state, products: [], productsAreLoading: true, productsHaveFailed: false };
     case PROMOTIONS.FETCH_PROMO_PRODUCTS_SUCCESS:
       return { ...state, products: action.payload.products, productsAreLoading: false };
     case PROMOTIONS.FETCH_PROMO_PRODUCTS_FAILURE:
-      return { ...state, productsAreLoading: false };
+      return { ...state, productsAreLoading: false, productsHaveFailed: true };
     default:
       return state;
   }

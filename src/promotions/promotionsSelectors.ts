@@ -10,6 +10,7 @@ export const getPromotions = (state: RootState) => state.promotions.availablePro
 export const getShowTabIndicator = (state: RootState) => state.promotions.showTabIndicator;
 export const getPromoProducts = (state: RootState) => state.promotions.products;
 export const getPromoProductsAreLoading = (state: RootState) => state.promotions.productsAreLoading;
+export const getPromoProductsHaveFailed = (state: RootState) => state.promotions.productsHaveFailed;
 
 export const getFreeDeliveryPromotion = (state: RootState) =>
   getPromotions(state).find(({ type }) => FREE_DELIVERY.includes(type));
@@ -21,7 +22,7 @@ export const getPromoById = (id: number) => (state: RootState) =>
 export const getPromoByCategoryId = (categoryId?: number | null) => (state: RootState) =>
   categoryId
     ? getPromotions(state).find(
-        ({ promotion_params }) => promotion_params.category_id === categoryId,
+        ({ promotion_params }) => promotion_params?.category_id === categoryId,
       )
     : null;
 

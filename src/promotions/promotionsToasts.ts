@@ -1,11 +1,20 @@
 import { showToast } from '../components/toast/toastActions';
+import type { PromotionRecord } from './PromotionRecord';
 
-export const showPromoProgressToast = (promotion: { promotion_params: { category_id: number } }) =>
+export const showPromoProgressToast = (promotion: PromotionRecord) =>
   showToast({
     type: 'PROMO_PROGRESS',
     actionable: true,
     toastId: `promotion-${promotion.promotion_params.category_id}`,
     toastProps: { promotion },
   });
-export const showOrderDiscountToast = (promotion: object) =>
+export const showOrderDiscountToast = (promotion: PromotionRecord) =>
   showToast({ type: 'ORDER_DISCOUNT_TOAST', toastProps: { promotion } });
+/** `credits` are dollars. None take the toast back. */
+export const showCartQualifiesToast = (credits: number) =>
+  showToast({
+    type: 'CART_QUALIFIES_FOR_PROMOTION',
+    visible: credits > 0,
+    toastId: 'cart-qualifies',
+    toastProps: { credits },
+  });

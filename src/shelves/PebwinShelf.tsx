@@ -3,6 +3,7 @@ import { Analytics } from '../analytics/Analytics';
 import { ErrorBoundary } from '../components/screen/ErrorBoundary';
 import { OTHER_SHELF_TYPES, PRODUCT_SHELF_TYPES, PROMOTION_SHELF_TYPES } from '../config/constants';
 import { CouponsShelf } from '../coupons/CouponsShelf';
+import { PromoProgressShelf } from '../promotions/PromoProgressShelf';
 import type { RendererProps } from './RendererProps';
 import {
   BrandsShelf,
@@ -12,7 +13,6 @@ import {
   JumboPromotionsShelf,
   MarketingPromotionsShelf,
   PopularCategoriesShelf,
-  PromoProgressShelf,
   PromoShelf,
 } from './parts/renderersToCome';
 import { ProductShelf } from './ProductShelf';

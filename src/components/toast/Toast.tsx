@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useRef } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
@@ -13,6 +13,7 @@ import { dropToast, hideToast, type ToastType } from './toastActions';
 import type { ToastState } from './toastReducer';
 import { getToastState } from './toastSelectors';
 import { toastBox } from './toastSpeech';
+import { type NamedToastAction, OfferToastActionContext } from './useToastAction';
 import { useToastFade } from './useToastFade';
 import { useToastPlace } from './useToastPlace';
 
@@ -36,6 +37,7 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
     if (toast.visible && !isKnown) dispatch(dropToast());
   }, [toast, isKnown, dispatch]);
 
+  const [ownAction, setOwnAction] = useState<NamedToastAction>();
   const box = useRef<View>(null);
   const isReaderOn = useIsScreenReaderOn();
   useEffect(() => {
@@ -65,7 +67,7 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
         >
           <View
             ref={box}
-            {...toastBox(Boolean(actionable), hide)}
+            {...toastBox(Boolean(actionable), hide, ownAction)}
             style={[
               cls('flx-row aic pv2 bg-TOAST_BACKGROUND ovh'),
               cls(isBar ? 'br0' : 'br2'),
@@ -73,7 +75,9 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
               { paddingRight: actionable ? 40 : 16 },
             ]}
           >
-            {getToastToDisplay(kinds, { type, toastProps })}
+            <OfferToastActionContext value={setOwnAction}>
+              {getToastToDisplay(kinds, { type, toastProps })}
+            </OfferToastActionContext>
           </View>
         </Touchable>
         {actionable && (

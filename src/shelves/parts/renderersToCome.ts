@@ -1,6 +1,5 @@
 // The kinds of shelves that have no look yet. Each draws nothing and takes no room.
 export const PromoShelf = () => null;
-export const PromoProgressShelf = () => null;
 export const PopularCategoriesShelf = () => null;
 export const MarketingPromotionsShelf = () => null;
 export const HeroImageShelf = () => null;

@@ -1,4 +1,4 @@
-import { DAY, instantIn } from '../../instant';
+import { DAY, instantAt, instantIn } from '../../instant';
 import type { Id } from '../../records/people';
 import type { Goods, KeptPromotion } from '../../shop/goods';
 import { OUR_LABEL } from '../../shop/promotionRecord';
@@ -34,6 +34,8 @@ function promotion(
 const FREE_DELIVERY: Texts = ['Free delivery', 'Your next delivery is on us.', '🚚'];
 
 export function demoPromotions(): Goods['promotions'] {
+  // On the same day in Austin and in UTC: the app names the last day by either.
+  const inTwoWeeks = instantAt(Date.parse(eveningIn(14)) - (5 * DAY) / 24);
   const promotions = [
     promotion(
       301,
@@ -67,7 +69,7 @@ export function demoPromotions(): Goods['promotions'] {
         effect_type: 'credit',
         threshold_amount: 2500,
         start_date: instantIn(-5 * DAY),
-        valid_through: eveningIn(14),
+        valid_through: inTwoWeeks,
       },
     ),
     promotion(
@@ -78,7 +80,7 @@ export function demoPromotions(): Goods['promotions'] {
         category_id: 4002,
         effect: 400,
         threshold_amount: 2000,
-        valid_through: eveningIn(14),
+        valid_through: inTwoWeeks,
         full_terms_title: 'Full terms',
         full_terms_url: '/pages/promotion-terms',
       },

@@ -1,0 +1,5 @@
+import { currencyFormat } from '../../text/currencyFormat';
+
+/** "$5", but "$7.50": an offer is never rounded. */
+export const formatOffer = (dollars: number) =>
+  currencyFormat(dollars, Math.round(dollars * 100) % 100 === 0);

@@ -1,0 +1,33 @@
+import { fork } from 'redux-saga/effects';
+import { NavigationService } from '../navigation/NavigationService';
+import { APP_LIFECYCLE, CART, PROMOTIONS, USER } from '../state/actionTypes';
+import { takeEvery, takeLatest, takeLeading } from '../state/effects';
+import { dispatchPromoProgressToast, showToastIfNeeded } from './workflows/cartChangeToasts';
+import {
+  forgetLastToastAmount,
+  showCartQualifiesForPromoToast,
+} from './workflows/cartQualifiesToast';
+import { keepPromotionsCurrent } from './workflows/keepPromotionsCurrent';
+import { fetchPromoProducts, openPromoProductsActionSheet } from './workflows/promoProducts';
+import { updateTabIndicatorIfNeeded } from './workflows/tabIndicator';
+
+const { APP_START, APP_RESUME } = APP_LIFECYCLE;
+const CART_CHANGES = [CART.CART_ADD, CART.CART_REMOVE];
+
+const openPromoOverviewActionSheet = () => NavigationService.push('PromoOverviewActionSheet');
+
+/** The order counts: of two toasts for one change of the cart, the one that goes by itself comes first. */
+export function* promotionsSaga() {
+  yield fork(keepPromotionsCurrent);
+  yield* takeLeading(CART_CHANGES, showToastIfNeeded);
+  yield* takeLeading(PROMOTIONS.UPDATE_TAB_INDICATOR_IF_NEEDED, updateTabIndicatorIfNeeded);
+  yield* takeLatest(CART_CHANGES, dispatchPromoProgressToast);
+  yield* takeEvery(
+    [PROMOTIONS.SHOW_CART_QUALIFIES_FOR_PROMO_TOAST, APP_RESUME, CART.CART_SUCCESS],
+    showCartQualifiesForPromoToast,
+  );
+  yield* takeLatest(PROMOTIONS.FETCH_PROMO_PRODUCTS, fetchPromoProducts);
+  yield* takeLeading(PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET, openPromoProductsActionSheet);
+  yield* takeLeading(PROMOTIONS.OPEN_PROMO_OVERVIEW_ACTION_SHEET, openPromoOverviewActionSheet);
+  yield* takeEvery([APP_START, APP_RESUME, USER.USER_LOGOUT], forgetLastToastAmount);
+}

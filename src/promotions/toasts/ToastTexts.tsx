@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+
+export const ToastTexts = ({ title, subtitle }: { title: string; subtitle?: string }) => (
+  <View style={cls('flx-i')}>
+    <Text numberOfLines={1} style={cls('f_c2 WHITE')}>
+      {title}
+    </Text>
+    {!!subtitle && (
+      <Text numberOfLines={1} style={cls('mt1 f_b3 WHITE')}>
+        {subtitle}
+      </Text>
+    )}
+  </View>
+);

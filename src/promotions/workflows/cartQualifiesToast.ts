@@ -1,0 +1,48 @@
+import { delay, race, take } from 'redux-saga/effects';
+import { getToastState } from '../../components/toast/toastSelectors';
+import { SCREEN_NAMES } from '../../config/constants';
+import { getCurrentRouteName } from '../../navigation/NavigationService';
+import { GROCERY_STORE, PROMOTIONS } from '../../state/actionTypes';
+import type { AppAction } from '../../state/AppAction';
+import { put, select } from '../../state/effects';
+import { inSession } from '../../state/inSession';
+import { getCompletionToastQualifyingCredits } from '../promotionsSelectors';
+import { showCartQualifiesToast } from '../promotionsToasts';
+
+/** Also the time that the promotions get to follow a cart that was just read. */
+const WAIT_MS = 1500;
+const INTERRUPTIONS = [
+  PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET,
+  PROMOTIONS.OPEN_PROMO_OVERVIEW_ACTION_SHEET,
+  GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS,
+];
+
+let lastToastAmount: number | undefined;
+export function forgetLastToastAmount() {
+  lastToastAmount = undefined;
+}
+
+const isOnCart = () => getCurrentRouteName() === SCREEN_NAMES.SHOPPING_CART;
+
+/** Tells whoever stays on the cart what credit it earns, once for each amount. */
+export function* showCartQualifiesForPromoToast({ type }: AppAction) {
+  // The cart asks while it comes in, before it counts as the current route.
+  if (type !== PROMOTIONS.SHOW_CART_QUALIFIES_FOR_PROMO_TOAST && !isOnCart()) return;
+  const { hasWaited } = yield* inSession<{ hasWaited?: true }>(
+    race({ hasWaited: delay(WAIT_MS), isInterrupted: take(INTERRUPTIONS) }),
+  );
+  if (!hasWaited || !isOnCart()) return;
+
+  const credits = yield* select(getCompletionToastQualifyingCredits);
+  if (credits <= 0) return yield* takeToastBack();
+  if (credits === lastToastAmount) return;
+  lastToastAmount = credits;
+  yield* put(showCartQualifiesToast(credits));
+}
+
+/** It may have waited behind another toast for longer than the cart qualified. */
+function* takeToastBack() {
+  const shown = yield* select(getToastState);
+  if ([shown, ...shown.toastQueue].some(({ type }) => type === 'CART_QUALIFIES_FOR_PROMOTION'))
+    yield* put(showCartQualifiesToast(0));
+}
