@@ -1,6 +1,8 @@
 import { useComponentTrace } from '../analytics/useComponentTrace';
 import { TouchableBackgroundOverlay } from '../components/buttons/TouchableBackgroundOverlay';
 import { useOneShot } from '../components/hooks/useOneShot';
+import { Icon } from '../components/icons/Icon';
+import { ICONS } from '../components/icons/ICONS';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import { FILTER_TYPES } from '../config/constants';
@@ -11,21 +13,29 @@ import type { FacetItem } from './FacetItem';
 /** A filter as a pill in the colour of its kind. */
 export function TextFilterChip<Filter extends Pick<FacetItem, 'name' | 'type'>>({
   filter,
+  isActive,
   onPress,
 }: {
   filter: Filter;
+  /** It is applied, and a press takes it back. Chips that only apply leave it out. */
+  isActive?: boolean;
   onPress: (filter: Filter) => void;
 }) {
   useComponentTrace('SearchFilter');
   return (
     <TouchableBackgroundOverlay
       aria-label={format(SEARCH_A11Y.FILTER_NAME, filter.name)}
-      style={[cls('jcc ph3 br2 h4 mr2'), backgroundOf(filter.type)]}
+      selected={isActive}
+      style={[
+        cls('flx-row aic jcc ph3 br2 h4 mr2'),
+        isActive ? cls('bg-TEAL') : backgroundOf(filter.type),
+      ]}
       onPress={useOneShot(() => onPress(filter))}
     >
-      <Text numberOfLines={1} style={cls('f_bt2 GREY_9 tc')}>
+      <Text numberOfLines={1} style={cls(isActive ? 'f_bt2 WHITE tc' : 'f_bt2 GREY_9 tc')}>
         {filter.name}
       </Text>
+      {isActive && <Icon name={ICONS.CLOSE} size={14} color="WHITE" style={cls('ml2')} />}
     </TouchableBackgroundOverlay>
   );
 }

@@ -37,6 +37,9 @@ export interface CouponRecord extends ServerCoupon {
   hasAnimated?: boolean;
 }
 
+/** A coupon of which the wallet may know nothing yet. */
+export type NamedCoupon = Partial<CouponRecord> & Pick<CouponRecord, 'coupon_id'>;
+
 /** By coupon id. */
 export type Wallet = Readonly<Record<string, CouponRecord>>;
 

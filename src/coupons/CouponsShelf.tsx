@@ -1,17 +1,10 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import type { ShelfRecord } from '../catalog/ShelfRecord';
 import { cls } from '../components/theme/classes';
 import { WINDOW } from '../config/WINDOW';
 import { NavigationService } from '../navigation/NavigationService';
+import type { RendererProps } from '../shelves/RendererProps';
 import { Shelf } from '../shelves/Shelf';
 import { CouponCard } from './CouponCard';
 import type { ServerCoupon } from './CouponRecord';
-
-interface CouponsShelfProps {
-  shelf: ShelfRecord;
-  preventAnalytics?: boolean;
-  style?: StyleProp<ViewStyle>;
-}
 
 const CARD = { width: 330, marginTop: 12, marginHorizontal: 6 };
 const CELL_WIDTH = CARD.width + 2 * CARD.marginHorizontal;
@@ -19,7 +12,7 @@ const CELL_WIDTH = CARD.width + 2 * CARD.marginHorizontal;
 const ROW = { paddingHorizontal: 16 - CARD.marginHorizontal };
 
 /** A row of coupon cards. */
-export const CouponsShelf = ({ shelf, preventAnalytics, style }: CouponsShelfProps) => (
+export const CouponsShelf = ({ shelf, preventAnalytics, style }: RendererProps) => (
   <Shelf
     title={shelf.name}
     viewAllPressed={openGallery}

@@ -2,7 +2,7 @@ import type { Reducer } from 'redux';
 import { COUPONS, GROCERY_STORE } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
 import { withLoadingStates } from '../state/withLoadingStates';
-import type { CouponRecord, ServerCoupon, Wallet } from './CouponRecord';
+import type { NamedCoupon, ServerCoupon, Wallet } from './CouponRecord';
 import type { ShelfWithCoupons } from './couponsActions';
 import { normalizeCoupon } from './normalizeCoupon';
 
@@ -74,7 +74,7 @@ function change(
 }
 
 /** What an answer leaves out stays as it was. */
-function merge(wallet: Wallet, incoming: (Partial<CouponRecord> & { coupon_id: string })[]) {
+function merge(wallet: Wallet, incoming: NamedCoupon[]) {
   const next = { ...wallet };
   for (const coupon of incoming) {
     const known = next[coupon.coupon_id];

@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useProduct } from '../../cart/useProduct';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
@@ -6,12 +6,12 @@ import { PillButton } from '../../components/buttons/PillButton';
 import { useMount } from '../../components/hooks/useMount';
 import { CouponProgress } from '../../coupons/CouponProgress';
 import type { CouponRecord } from '../../coupons/CouponRecord';
+import { useCouponShortfall } from '../../coupons/useCouponShortfall';
 import { getCurrentContext } from '../../orders/contextSelectors';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { isAtLimit } from '../availability';
 import type { ProductRecord } from '../ProductRecord';
-import { roundQuantity } from '../quantities';
 import { useChosenVariation } from '../variations/useChosenVariation';
 
 interface CouponActionProps {
@@ -28,9 +28,7 @@ export function CouponAction({ coupon, product, onClip, onPillGone }: CouponActi
   const context = useSelector(getCurrentContext);
   const { chosen, isChoiceMissing, askForChoice } = useChosenVariation(product);
   const { incrementProduct } = useProduct(chosen);
-  // The server's count at the last press, and the quantity that made up for the rest.
-  const [added, setAdded] = useState<{ active: number; quantity: number }>();
-  if (added && added.active !== active) setAdded(undefined);
+  const { missing, markAsAdded } = useCouponShortfall(coupon, chosen.quantity);
 
   if (!coupon.isClipped)
     return (
@@ -38,12 +36,9 @@ export function CouponAction({ coupon, product, onClip, onPillGone }: CouponActi
     );
 
   if (coupon.showProgressBar && !isCompleted) {
-    // The server's count knows the other products, but lags behind this one's line.
-    const missing = roundQuantity(needed - Math.max(active, chosen.quantity));
-    const isBeingCounted = added && chosen.quantity >= added.quantity;
-    if (missing < 1 || isBeingCounted) return null;
+    if (missing < 1) return null;
     const add = () => {
-      setAdded({ active, quantity: roundQuantity(chosen.quantity + missing) });
+      markAsAdded();
       incrementProduct({ quantity: missing })?.catch(NOOP);
     };
     return (

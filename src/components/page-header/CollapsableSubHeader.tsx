@@ -19,6 +19,8 @@ export interface CollapsableSubHeaderProps {
   children?: ReactNode;
   /** Stands in place of the large title. */
   titleComponent?: ReactNode;
+  /** There is more to the large title than the small one says: it stays for a screen reader, too. */
+  hasControls?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   subTitleStyle?: StyleProp<TextStyle>;
 }
@@ -34,6 +36,7 @@ export function CollapsableSubHeader({
   subTitle,
   children,
   titleComponent,
+  hasControls = false,
   titleStyle,
   subTitleStyle,
 }: CollapsableSubHeaderProps) {
@@ -58,7 +61,7 @@ export function CollapsableSubHeader({
       {children}
     </View>
   );
-  useLayoutEffect(() => setSubheader(isReaderOn ? null : block));
+  useLayoutEffect(() => setSubheader(isReaderOn && !hasControls ? null : block));
 
   const fade = useAnimatedStyle(() => {
     const gone = titleHeight.get() - 20;

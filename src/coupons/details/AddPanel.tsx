@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { nameEvent } from '../../analytics/nameEvent';
+import { COUPON_EVENTS } from '../../analytics/vocabulary';
+import { useIsUpdating } from '../../cart/useIsUpdating';
+import { useProduct } from '../../cart/useProduct';
+import type { ProductRecord } from '../../catalog/ProductRecord';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { TextButton } from '../../components/buttons/TextButton';
+import { cls } from '../../components/theme/classes';
+import { NavigationService } from '../../navigation/NavigationService';
+import { getCurrentContext } from '../../orders/contextSelectors';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import { buildCouponAnalytics } from '../buildCouponAnalytics';
+import type { NamedCoupon } from '../CouponRecord';
+import { useCouponShortfall } from '../useCouponShortfall';
+
+/** Adds what a clipped coupon still needs, or leads to its other products. */
+export function AddPanel({ coupon, product }: { coupon: NamedCoupon; product: ProductRecord }) {
+  const { coupon_id, items_upc12, seeMoreLinkText } = coupon;
+  const context = useSelector(getCurrentContext);
+  const isUpdating = useIsUpdating();
+  const { quantity, incrementProduct } = useProduct(product);
+  const { missing, markAsAdded } = useCouponShortfall(coupon, quantity);
+  const analytics = buildCouponAnalytics({ coupon, product });
+
+  const add = () => {
+    AnalyticsService.track(nameEvent(COUPON_EVENTS.COUPON_MODAL_ADDED, context), analytics);
+    markAsAdded();
+    incrementProduct({ quantity: missing })?.catch(NOOP);
+  };
+  const openProducts = () => {
+    AnalyticsService.track(COUPON_EVENTS.COUPON_MODAL_MIX_AND_MATCH_CLICKED, analytics);
+    NavigationService.push('MixAndMatchPage', { coupon_id, rootProductId: product.id });
+  };
+  return (
+    <View style={isTablet && SIDE_BY_SIDE}>
+      <PrimaryButton
+        text={format(TEXT.ADD_COUPON_TO_CONTEXT, missing, context)}
+        disabled={product.outOfStock}
+        isInProgress={isUpdating || missing === 0}
+        style={isTablet && cls('wp50')}
+        onPress={add}
+      />
+      {!!items_upc12?.length && !!seeMoreLinkText && (
+        <TextButton
+          text={seeMoreLinkText}
+          textProps={{ style: cls('f_bt1') }}
+          style={cls(isTablet ? 'mr4' : 'asc mt3')}
+          onPress={openProducts}
+        />
+      )}
+    </View>
+  );
+}
+const SIDE_BY_SIDE = { flexDirection: 'row-reverse', alignItems: 'center' } as const;

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { Spinner } from '../../components/feedback/Spinner';
+import { useIsLandscape } from '../../components/layout/useIsLandscape';
+import type { ListHandle } from '../../components/lists/FlatList';
+import { Page } from '../../components/page/Page';
+import { WIDE_COLUMN } from '../../components/page/PageContext';
+import { PageFlatList } from '../../components/page/PageFlatList';
+import { PageRetryBox } from '../../components/page/PageRetryBox';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import { CouponCard } from '../CouponCard';
+import type { CouponRecord } from '../CouponRecord';
+import { CouponFilters } from './CouponFilters';
+import type { CouponFacet } from './couponSearch';
+import { GalleryHeader } from './GalleryHeader';
+import { NoCoupons } from './NoCoupons';
+import { useCouponSearchQuery } from './useCouponSearchQuery';
+
+/** The page says how many coupons there are when they are more than these. */
+const MANY = 30;
+
+/** All coupons of the store, or those of one category. Going back leaves the category first. */
+export function CouponGallery() {
+  const navigation = useNavigation();
+  const search = useCouponSearchQuery();
+  const { normalizedCoupons: coupons, total_coupons, activeFacet, emptyFilters } = search;
+  const isLandscape = useIsLandscape();
+  const list = useRef<ListHandle<CouponRecord>>(null);
+
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  const selectFilter = (facet: CouponFacet) => {
+    search.selectFilter(facet);
+    scrollToTop();
+  };
+  const goBack = () => {
+    if (!activeFacet) return navigation.goBack();
+    emptyFilters();
+    return scrollToTop();
+  };
+  const title = activeFacet
+    ? format(TEXT.FILTERED_COUPONS_TITLE, activeFacet.name)
+    : TEXT.COUPONS_TITLE;
+
+  function renderEnd() {
+    if (search.hasFailed) return <PageRetryBox onRetry={search.retry} />;
+    if (coupons.length ? search.hasNextPage : search.isSearching) return <Spinner />;
+    return coupons.length ? null : <NoCoupons onShowAll={emptyFilters} />;
+  }
+
+  return (
+    <Page isWide testID="coupon-gallery">
+      <GalleryHeader title={title} onBack={goBack}>
+        <CouponFilters
+          facets={search.categoryFacets}
+          activeFacet={activeFacet}
+          searching={search.areCategoriesLoading}
+          selectFilter={selectFilter}
+        />
+      </GalleryHeader>
+      {total_coupons > MANY && (
+        <Text style={[WIDE_COLUMN, cls('f_b3 GREY_6 gutter-h pv2')]}>
+          {format(TEXT.COUPONS_AVAILABLE, total_coupons)}
+        </Text>
+      )}
+      <PageFlatList
+        key={isLandscape ? 'landscape' : 'portrait'}
+        ref={list}
+        testID="coupon-list"
+        data={coupons}
+        numColumns={isTablet ? 2 : 1}
+        keyExtractor={keyOf}
+        renderItem={renderCard}
+        initialNumToRender={7}
+        windowSize={5}
+        onEndReached={search.hasFailed ? undefined : search.fetchNextPage}
+        onEndReachedThreshold={0.5}
+        ListFooterComponent={renderEnd()}
+        contentContainerStyle={[WIDE_COLUMN, cls('ph2 pt1'), { paddingBottom: 24 }]}
+      />
+    </Page>
+  );
+}
+
+const keyOf = ({ coupon_id }: CouponRecord) => coupon_id;
+const renderCard = ({ item }: { item: CouponRecord }) => (
+  <View style={[cls(isTablet ? 'wp50 ph2' : 'ph2'), { paddingVertical: 6 }]}>
+    <CouponCard coupon_id={item.coupon_id} fallback={item} style={cls('flx-g-1')} />
+  </View>
+);

@@ -1,0 +1,81 @@
+import { ENDPOINT } from '../../net/ENDPOINT';
+import { request } from '../../net/fetchWithAuth';
+import { PostConfig } from '../../net/RequestConfig';
+import { uniqueBy } from '../../state/uniqueBy';
+import type { CouponRecord, ServerCoupon } from '../CouponRecord';
+import { fileAnsweredCoupons } from '../fileAnsweredCoupons';
+import { normalizeCoupon } from '../normalizeCoupon';
+
+export interface CouponFacet {
+  id: number;
+  name: string;
+  type?: string;
+}
+export interface PageParam {
+  page: number;
+  /** Of the page before. */
+  coupon_after_key?: unknown;
+}
+interface Answer extends Partial<PageParam> {
+  coupons?: ServerCoupon[];
+  facets?: { name: string; items?: CouponFacet[] }[];
+  total_coupons?: number;
+  coupons_per_page?: number;
+}
+export interface CouponPage extends Answer {
+  normalizedCoupons: CouponRecord[];
+  categoryFacets: CouponFacet[];
+  /** The chosen category, if the answer has it. */
+  activeFacet?: CouponFacet;
+}
+interface CouponSearch {
+  categoryId?: number;
+  pageParam: PageParam;
+  store_id?: number | null;
+  store_location_id?: number | null;
+  metro_id?: number | null;
+  zip?: string;
+  user_id?: number;
+}
+
+export const EMPTY_PAGE: CouponPage = { normalizedCoupons: [], categoryFacets: [] };
+
+const getCouponsSearch = (payload: object) =>
+  PostConfig({ endpoint: ENDPOINT.COUPONS_SEARCH, payload });
+
+export async function couponSearchFetcher({ categoryId, pageParam, ...place }: CouponSearch) {
+  const { body } = await request<Answer | undefined>(
+    getCouponsSearch({
+      coupon_size: 15,
+      facets: ['categories', 'h1categories'],
+      category_id: categoryId,
+      ...pageParam,
+      ...place,
+    }),
+  );
+  if (!body?.coupons) return EMPTY_PAGE;
+  fileAnsweredCoupons(body.coupons, place.store_location_id);
+  const categoryFacets = body.facets?.find(({ name }) => name === 'Categories')?.items ?? [];
+  return {
+    ...body,
+    normalizedCoupons: body.coupons.map(normalizeCoupon),
+    categoryFacets,
+    activeFacet: categoryFacets.find(({ id }) => id === categoryId),
+  };
+}
+
+/** A page without its numbers is the last. */
+export function getNextPageParam(last: CouponPage): PageParam | undefined {
+  const { page, coupons_per_page, total_coupons = 0, coupon_after_key } = last;
+  if (!page || !coupons_per_page || total_coupons <= page * coupons_per_page) return undefined;
+  return { page: page + 1, coupon_after_key };
+}
+
+/** The coupons of all pages, and the rest as the last one has it. */
+export const reduceData = (pages: CouponPage[]): CouponPage => ({
+  ...(pages.at(-1) ?? EMPTY_PAGE),
+  normalizedCoupons: uniqueBy(
+    pages.flatMap(({ normalizedCoupons }) => normalizedCoupons),
+    ({ coupon_id }) => coupon_id,
+  ),
+});

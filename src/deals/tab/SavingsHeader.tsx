@@ -1,0 +1,61 @@
+import { type ReactNode, use, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useComponentTrace } from '../../analytics/useComponentTrace';
+import { HeaderRightCartButton } from '../../cart/HeaderCartButton';
+import { useSetDefaultAccessibilityFocusRef } from '../../components/accessibility/useSetDefaultAccessibilityFocusRef';
+import { CollapsableSubHeader } from '../../components/page-header/CollapsableSubHeader';
+import { PageHeader } from '../../components/page-header/PageHeader';
+import { PageContext, WIDE_COLUMN } from '../../components/page/PageContext';
+import { whileShown } from '../../components/screen/whileShown';
+import { cls } from '../../components/theme/classes';
+import { HEADER_HEIGHT } from '../../config/constants';
+import { useIsScreenReaderOn } from '../../platform/accessibility';
+import { TEXT } from '../../text/TEXT';
+import { DealsPicture } from '../DealsPicture';
+
+/** The picture and the bar at the top of the deals. `children` lie on the picture, scroll with the page and fade. */
+export function SavingsHeader({ children }: { children: ReactNode }) {
+  useComponentTrace('SavingsHeader');
+  const { scrollAnimatedValue } = use(PageContext);
+  const { top } = useSafeAreaInsets();
+  const title = useSetDefaultAccessibilityFocusRef();
+  const isReaderOn = useIsScreenReaderOn();
+  const [contentHeight, setContentHeight] = useState(0);
+
+  const pictureStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollAnimatedValue.get(), [0, 100], [1, 0], 'clamp'),
+  }));
+  const contentStyle = useAnimatedStyle(() => ({
+    opacity: isReaderOn ? 1 : interpolate(scrollAnimatedValue.get(), [11, 44], [1, 0], 'clamp'),
+    bottom: interpolate(scrollAnimatedValue.get(), [-100, 0], [25, 0], 'clamp'),
+  }));
+  const content = (
+    <Animated.View
+      style={[cls('wp100'), contentStyle]}
+      onLayout={whileShown(({ height }) => setContentHeight(height))}
+    >
+      {children}
+    </Animated.View>
+  );
+  return (
+    <>
+      <Animated.View style={[cls('absolute top-0 left-0 right-0'), pictureStyle]}>
+        <DealsPicture raisedBy={20} style={{ height: top + HEADER_HEIGHT + contentHeight }} />
+      </Animated.View>
+      <PageHeader style={cls('bg-TRANSPARENT')}>
+        <View style={WIDE_COLUMN}>
+          <CollapsableSubHeader
+            // Without a screen reader the small title is hidden, and the page begins at the large one.
+            ref={isReaderOn ? title : undefined}
+            title={TEXT.SAVINGS_HEADER}
+            titleComponent={content}
+            hasControls
+          />
+          <HeaderRightCartButton />
+        </View>
+      </PageHeader>
+    </>
+  );
+}
