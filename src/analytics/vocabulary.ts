@@ -224,6 +224,13 @@ export const ORDER_STAGES = {
   ORDER_DELIVERED: 'shopping_delivered',
   ORDER_READY_FOR_PICKUP: 'ready_for_pickup',
 } as const;
+/** What became of a line of an order. */
+export const PAST_ORDER_PROPERTIES = {
+  DELIVERED: 'delivered',
+  SUBSTITUTED_DELIVERED: 'substituted_delivered',
+  SUBSTITUTED_REQUESTED: 'substituted_requested',
+  OUT_OF_STOCK: 'out_of_stock',
+} as const;
 export const SHOPPER_EVENTS = {
   TIPPED: 'Shopper Tipped',
   TIP_UPDATED: 'Tip Updated',

@@ -5,12 +5,7 @@ import { cls } from '../components/theme/classes';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { formatRatingAllyLabel } from './formatRatingAllyLabel';
-
-const TIP_AND_RATING = {
-  RATING_STARS: 'ratingStars',
-  RATING_STAR: 'ratingStar',
-  FILLED_STAR: 'filledStar',
-};
+import { TIP_AND_RATING } from './receiptTestIds';
 
 interface RatingStarsProps extends Pick<ViewProps, 'importantForAccessibility' | 'style'> {
   rating?: number;

@@ -642,6 +642,7 @@ export const TEXT = {
   RECEIPT_A11Y_DELIVERED: 'delivered',
   RECEIPT_A11Y_OUT_OF_STOCK: 'out of stock',
   RECEIPT_A11Y_TOTAL: 'for ${0}',
+  RECEIPT_SUBSTITUTION_FOR: 'Substitution for ',
   RECEIPT_SUBBED_ITEM_A11Y_LABEL:
     'Substitution for ${0}, priced at $${1}. Double tap to open product details.',
   RECEIPT_PHONE_TITLE: 'Contact number',
@@ -678,6 +679,7 @@ export const TEXT = {
   EDITING_CLOSED_BODY: 'If you need to edit your order, please reach out to your shopper.',
   EDIT_ITEMS: 'Edit items',
   MESSAGE_SHOPPER: 'Message ${0}',
+  MEMBER_INTRO_NAMELESS_SHOPPER: 'there',
   MEMBER_INTRO_MESSAGE: "Hi ${0}, it's your Larko member ${1} from your ${2} order at ${3}.",
   TIMELINE_DELIVERY: 'Delivery',
   HELP_BUTTON_TEXT: 'Help',
@@ -701,6 +703,7 @@ export const TEXT = {
   VIEW_ORDERS_OPEN_ORDER_DETAILS: 'Open order details',
   ORDER_CONSTANTS_ORDERS_NOT_FOUND: 'No orders yet',
   ORDER_CONSTANTS_ORDERS_NOT_FOUND_SUB_TEXT: 'Place an order to see delivery details here.',
+  ORDERS_TITLE: 'Orders',
   ORDER_CONSTANTS_UPCOMING: 'Upcoming orders',
   ORDER_CONSTANTS_PAST: 'Past orders',
   ORDER_CONSTANTS_UPCOMING_ORDER: 'Upcoming order',

@@ -1,0 +1,76 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Analytics } from '../../analytics/Analytics';
+import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { WithImpressions } from '../../components/lists/WithImpressions';
+import { showYesNoAlert } from '../../components/overlays/alerts';
+import { PageSectionList } from '../../components/page/PageSectionList';
+import { cls } from '../../components/theme/classes';
+import { ORDER_CONTEXT } from '../../config/constants';
+import { NavigationService } from '../../navigation/NavigationService';
+import { TEXT } from '../../text/TEXT';
+import { getPhone } from '../../user/userSelectors';
+import { mapOrderLinesForSectionList, type ReceiptLine, type ReceiptSection } from '../mapOrderLinesForSectionList';
+import type { OrderRecord } from '../OrderRecord';
+import { cancelOrder } from '../ordersActions';
+import { isOrderFinished } from '../orderStatuses';
+import { ReceiptRow } from '../ReceiptRow';
+import { RECEIPT } from '../receiptTestIds';
+import { trackPastOrderProductViewed } from '../trackPastOrderProductViewed';
+import { useIsOfCurrentStore } from '../useIsOfCurrentStore';
+import { OrderFooter } from './footer/OrderFooter';
+import { OrderItemsPreview } from './OrderItemsPreview';
+import { OrderSectionHeader } from './OrderSectionHeader';
+import { OrderStatus } from './status/OrderStatus';
+
+const List = WithImpressions(PageSectionList);
+const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
+
+/** All of an order that is loaded: its status, its items or its receipt, and its details. */
+export function OrderContent({ order, isCovered }: { order: OrderRecord; isCovered: boolean }) {
+  const dispatch = useDispatch();
+  const phoneNumber = useSelector(getPhone);
+  const canAddToCart = useIsOfCurrentStore(order);
+  const askToCancel = () =>
+    showYesNoAlert({
+      title: TEXT.UPCOMING_ORDER_SUMMARY_CANCEL_MODAL,
+      body: TEXT.UPCOMING_ORDER_SUMMARY_CANCEL_QUESTION,
+      yesCallBack: () => dispatch(cancelOrder(order.id)),
+    });
+  return (
+    <Analytics order_id={order.id} source={PRODUCT_SOURCES.PAST_ORDER} destination={ORDER_CONTEXT.CART}>
+      <List<ReceiptLine, ReceiptSection>
+        testID={RECEIPT.RECEIPT_PAGE_SCROLLVIEW}
+        sections={mapOrderLinesForSectionList({ order }).filter(({ data }) => data.length)}
+        keyExtractor={({ id }) => String(id)}
+        renderSectionHeader={({ section }) => <OrderSectionHeader text={section.title} />}
+        renderItem={({ item, index, section }) => (
+          <ReceiptRow order={order} line={item} sectionKey={section.key} index={index} canAddToCart={canAddToCart} />
+        )}
+        ItemSeparatorComponent={Divider}
+        ListHeaderComponent={
+          <>
+            <OrderStatus order={order} canAddToCart={canAddToCart} />
+            {!isOrderFinished(order.status) && (
+              <>
+                <OrderSectionHeader text={TEXT.ITEMS_IN_ORDER} />
+                <OrderItemsPreview
+                  images={order.imageUrls}
+                  onPress={() => NavigationService.push('OrderDetails', { orderId: order.id })}
+                />
+              </>
+            )}
+          </>
+        }
+        ListFooterComponent={<OrderFooter order={order} phoneNumber={phoneNumber} cancelOrder={askToCancel} />}
+        preventAnalytics={isCovered}
+        onItemImpression={(seen) => trackPastOrderProductViewed(seen, { order_id: order.id, screen_name: 'order_receipt' })}
+        stickySectionHeadersEnabled={false}
+        initialNumToRender={8}
+        maxToRenderPerBatch={5}
+        updateCellsBatchingPeriod={60}
+        windowSize={12}
+      />
+    </Analytics>
+  );
+}

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { useTrackProduct } from '../../analytics/useTrackProduct';
+import { PRODUCT_EVENTS } from '../../analytics/vocabulary';
+import type { ProductRecord } from '../../catalog/ProductRecord';
+import { Touchable } from '../../components/buttons/Touchable';
+import { useOneShot } from '../../components/hooks/useOneShot';
+import { Icon } from '../../components/icons/Icon';
+import { ICONS } from '../../components/icons/ICONS';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+
+interface SubstitutionNoteProps {
+  requested: ProductRecord;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** Under a substitute: what it stands in for. */
+export function SubstitutionNote({ requested: { name, price }, disabled, onPress }: SubstitutionNoteProps) {
+  const track = useTrackProduct();
+  const press = useOneShot(() => {
+    track(PRODUCT_EVENTS.CLICKED);
+    onPress();
+  });
+  return (
+    <View style={cls('gutter-h pb3')}>
+      <Touchable
+        accessibilityLabel={format(TEXT.RECEIPT_SUBBED_ITEM_A11Y_LABEL, name, price)}
+        disabled={disabled}
+        onPress={press}
+        style={cls('flx-row aic gutter br2 bg-GREY_1')}
+      >
+        <Icon name={ICONS.SHOPPING_BAG} size={22} color="GREY_6" style={cls('mr3')} />
+        <Text style={cls('flx-i f_b2 GREY_9')}>
+          {TEXT.RECEIPT_SUBSTITUTION_FOR}
+          <Text style={cls('TEAL')}>{name}</Text>
+          {` - $${price}`}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
