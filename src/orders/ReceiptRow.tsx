@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { ProductAnalytics } from '../analytics/ProductAnalytics';
-import { PAST_ORDER_PROPERTIES } from "../analytics/vocabulary";
+import { PAST_ORDER_PROPERTIES } from '../analytics/vocabulary';
 import { isCustom } from '../catalog/productKinds';
 import type { ProductRecord } from '../catalog/ProductRecord';
 import { ORDER_CONTEXT, ORDER_LINE_TYPES, ORDER_STATUS } from '../config/constants';
@@ -27,13 +27,22 @@ interface ReceiptRowProps {
 }
 
 /** A line of a finished order: what came for it, or what was asked for where nothing came. */
-export function ReceiptRow({ order, line, sectionKey, index, canAddToCart, hideAddToCart }: ReceiptRowProps) {
+export function ReceiptRow({
+  order,
+  line,
+  sectionKey,
+  index,
+  canAddToCart,
+  hideAddToCart,
+}: ReceiptRowProps) {
   const open = useOpenProduct(canAddToCart);
   const requested = line.requested_product;
   const isDelivered = order.status === ORDER_STATUS.DELIVERED;
   // What a shopper had picked before the order was called off never came.
   const delivered = isDelivered ? line.actual_product : undefined;
-  const product = getReceiptProduct(isDelivered ? line : { ...line, actual_product: undefined, actual_total: null });
+  const product = getReceiptProduct(
+    isDelivered ? line : { ...line, actual_product: undefined, actual_total: null },
+  );
   const outOfStock = isDelivered && !delivered;
   const isSubstitute = sectionKey === ORDER_LINE_TYPES.SUBSTITUTED;
   const { testID, outcome } = kindOf(isSubstitute, outOfStock);
@@ -48,12 +57,21 @@ export function ReceiptRow({ order, line, sectionKey, index, canAddToCart, hideA
         canAddToCart={canAddToCart}
         hideAddToCart={hideAddToCart}
         feedbackMode={!!order.report_problem_able && !!delivered}
-        onProductFeedback={() => NavigationService.push('ProductFeedbackActionSheet', { product, order })}
+        onProductFeedback={() =>
+          NavigationService.push('ProductFeedbackActionSheet', { product, order })
+        }
         handleOpenPDP={() => open(delivered ?? requested)}
       />
       {isSubstitute && (
-        <ProductAnalytics product={requested} past_order_property={PAST_ORDER_PROPERTIES.SUBSTITUTED_REQUESTED}>
-          <SubstitutionNote requested={requested} disabled={!!delivered?.isCustomProduct} onPress={() => open(requested)} />
+        <ProductAnalytics
+          product={requested}
+          past_order_property={PAST_ORDER_PROPERTIES.SUBSTITUTED_REQUESTED}
+        >
+          <SubstitutionNote
+            requested={requested}
+            disabled={!!delivered?.isCustomProduct}
+            onPress={() => open(requested)}
+          />
         </ProductAnalytics>
       )}
     </ProductAnalytics>
@@ -62,7 +80,9 @@ export function ReceiptRow({ order, line, sectionKey, index, canAddToCart, hideA
 
 function kindOf(isSubstitute: boolean, outOfStock: boolean) {
   const plain = outOfStock ? RECEIPT.PRODUCT_CARD_MISSING : RECEIPT.PRODUCT_CARD_DELIVERED;
-  const came = isSubstitute ? PAST_ORDER_PROPERTIES.SUBSTITUTED_DELIVERED : PAST_ORDER_PROPERTIES.DELIVERED;
+  const came = isSubstitute
+    ? PAST_ORDER_PROPERTIES.SUBSTITUTED_DELIVERED
+    : PAST_ORDER_PROPERTIES.DELIVERED;
   return {
     testID: isSubstitute ? RECEIPT.PRODUCT_CARD_SUBBED : plain,
     outcome: outOfStock ? PAST_ORDER_PROPERTIES.OUT_OF_STOCK : came,

@@ -24,7 +24,9 @@ export function trackPastOrderProductViewed(
 function outcomeOf(line: ReceiptLine, { key }: ReceiptSection) {
   switch (key) {
     case ORDER_LINE_TYPES.DELIVERED:
-      return line.substituted ? PAST_ORDER_PROPERTIES.SUBSTITUTED_REQUESTED : PAST_ORDER_PROPERTIES.DELIVERED;
+      return line.substituted
+        ? PAST_ORDER_PROPERTIES.SUBSTITUTED_REQUESTED
+        : PAST_ORDER_PROPERTIES.DELIVERED;
     case ORDER_LINE_TYPES.SUBSTITUTED:
       return PAST_ORDER_PROPERTIES.SUBSTITUTED_DELIVERED;
     case ORDER_LINE_TYPES.OUT_OF_STOCK:

@@ -10,9 +10,16 @@ import { ORDER_LIST_ITEM } from '../receiptTestIds';
 import { CARD } from './CARD';
 
 /** The left panel of a card: the store, the total and the number of items. */
-export const OrderFigures = ({ order: { circular_image_url, total, status, item_count = 0 } }: { order: OrderRecord }) => (
+export const OrderFigures = ({
+  order: { circular_image_url, total, status, item_count = 0 },
+}: {
+  order: OrderRecord;
+}) => (
   <View aria-hidden pointerEvents="none" style={CARD.left}>
-    <Image url={circular_image_url ?? ''} style={[cls('br4'), { width: CARD.logoSize, height: CARD.logoSize }]} />
+    <Image
+      url={circular_image_url ?? ''}
+      style={[cls('br4'), { width: CARD.logoSize, height: CARD.logoSize }]}
+    />
     {!!total && <Figure caption={TEXT.TOTAL} value={currencyFormat(total)} />}
     <Figure
       caption={TEXT.ORDER_CONSTANTS_ITEM_COUNT}
@@ -22,7 +29,15 @@ export const OrderFigures = ({ order: { circular_image_url, total, status, item_
   </View>
 );
 
-const Figure = ({ caption, value, testID }: { caption: string; value: string | number; testID?: string }) => (
+const Figure = ({
+  caption,
+  value,
+  testID,
+}: {
+  caption: string;
+  value: string | number;
+  testID?: string;
+}) => (
   <View style={cls('aic mt2')}>
     <Text style={cls('f_b3 GREY_6')}>{caption}</Text>
     <Text testID={testID} style={cls('f_c2 GREY_9')}>

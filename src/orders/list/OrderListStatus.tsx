@@ -9,7 +9,11 @@ import { isOrderFinished } from '../orderStatuses';
 import { ORDER_LIST_ITEM } from '../receiptTestIds';
 
 /** When an order comes, or when it ended. */
-export const OrderListStatus = ({ order: { status, shop_only, label } }: { order: OrderRecord }) => (
+export const OrderListStatus = ({
+  order: { status, shop_only, label },
+}: {
+  order: OrderRecord;
+}) => (
   <View testID={ORDER_LIST_ITEM.DATE_STATUS_TEXT_ID}>
     {!isOrderFinished(status) && (
       <View style={cls('flx-row aic mb1')}>

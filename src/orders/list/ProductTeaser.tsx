@@ -37,7 +37,12 @@ export const ProductTeaser = ({ imageUrls = [], count = 0, style }: ProductTease
 );
 
 const More = ({ url, count }: { url: string; count: number }) => (
-  <View style={[cls('aic jcc br2 ovh'), { width: TEASER_PICTURE + 4, height: TEASER_PICTURE + 4, margin: -2 }]}>
+  <View
+    style={[
+      cls('aic jcc br2 ovh'),
+      { width: TEASER_PICTURE + 4, height: TEASER_PICTURE + 4, margin: -2 },
+    ]}
+  >
     <Image
       source={url === CUSTOM ? shoppingBag : { uri: url }}
       blurRadius={2}

@@ -54,7 +54,9 @@ export function MessagingShopperActionSheet() {
       }
     >
       <View style={cls('gutter-h pb3')}>
-        <Text style={cls('f_b1 GREY_9')}>{format(TEXT.USE_SAME_PHONE_NUMBER, formattedNumber(phone))}</Text>
+        <Text style={cls('f_b1 GREY_9')}>
+          {format(TEXT.USE_SAME_PHONE_NUMBER, formattedNumber(phone))}
+        </Text>
         <Points
           title={TEXT.WHAT_YOUR_SHOPPER_CAN_DO}
           icon={{ name: 'check_circle', color: 'TEAL' }}
@@ -72,7 +74,8 @@ export function MessagingShopperActionSheet() {
 }
 
 /** A number that is not stored as ten plain digits is left out. */
-const formattedNumber = (phone: string) => (/^\d{10}$/.test(phone) && formatPhoneNumber(phone)) || '';
+const formattedNumber = (phone: string) =>
+  (/^\d{10}$/.test(phone) && formatPhoneNumber(phone)) || '';
 
 const Points = ({ title, icon, points }: { title: string; icon: IconProps; points: string[] }) => (
   <View style={cls('mt3')}>

@@ -3,9 +3,15 @@ import { ACTION_SHEET, MESSAGE_EDUCATIONAL_ACTION_SHEET } from '../../analytics/
 import { NavigationService } from '../../navigation/NavigationService';
 import { openAddress } from '../../platform/openAddress';
 import type { OrderRecord } from '../OrderRecord';
-import { getDidViewEducationalActionSheet, setEducationalSheetViewedForOrderId } from './educationalSheetViewed';
+import {
+  getDidViewEducationalActionSheet,
+  setEducationalSheetViewedForOrderId,
+} from './educationalSheetViewed';
 import { getSMSLink, type Introduction } from './getSMSLink';
-import { buildActionSheetButtonClickedAnalytics, buildMessageShopperStartedAnalytics } from './messagingAnalytics';
+import {
+  buildActionSheetButtonClickedAnalytics,
+  buildMessageShopperStartedAnalytics,
+} from './messagingAnalytics';
 
 /** An order's first message follows a sheet that explains it, and introduces the customer. Later ones open empty. */
 export async function messageShopper(order: OrderRecord, introduction: Introduction) {
@@ -18,7 +24,11 @@ export async function messageShopper(order: OrderRecord, introduction: Introduct
   });
   AnalyticsService.track(
     MESSAGE_EDUCATIONAL_ACTION_SHEET.MESSAGE_SHOPPER_STARTED,
-    buildMessageShopperStartedAnalytics({ orderId, orderStatus: order.status, nativeSMSappLink: link }),
+    buildMessageShopperStartedAnalytics({
+      orderId,
+      orderStatus: order.status,
+      nativeSMSappLink: link,
+    }),
   );
   if (isFirst) {
     const shouldOpenSMS = await NavigationService.pushAndWait('MessagingShopperActionSheet');

@@ -10,7 +10,9 @@ export const buildMessageShopperStartedAnalytics = (message: {
 }) => ({
   order_id: message.orderId,
   order_stage:
-    message.orderStatus === ORDER_STATUS.PROCESSED ? 'shopper_on_the_way' : ORDER_STAGES.ORDER_SHOPPING,
+    message.orderStatus === ORDER_STATUS.PROCESSED
+      ? 'shopper_on_the_way'
+      : ORDER_STAGES.ORDER_SHOPPING,
   deeplink: message.nativeSMSappLink,
 });
 

@@ -22,11 +22,19 @@ export function Order() {
   useTimelineViewed(orderId);
   return (
     <Page testID={RECEIPT.RECEIPT_PAGE}>
-      <OrderHeader title={order ? getTitle(order) : ''} fromRating={fromRating} onRefresh={reload} />
+      <OrderHeader
+        title={order ? getTitle(order) : ''}
+        fromRating={fromRating}
+        onRefresh={reload}
+      />
       <View style={cls('flx-i')}>
         {order && (
           // It stays under the placeholder, and so keeps its scroll position and, in a browser, the focus.
-          <View aria-busy={isLoading} aria-hidden={isLoading && Platform.OS !== 'web'} style={cls('flx-i')}>
+          <View
+            aria-busy={isLoading}
+            aria-hidden={isLoading && Platform.OS !== 'web'}
+            style={cls('flx-i')}
+          >
             <OrderContent key={order.id} order={order} isCovered={isLoading} />
           </View>
         )}

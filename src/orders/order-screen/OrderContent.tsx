@@ -10,7 +10,11 @@ import { ORDER_CONTEXT } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
 import { getPhone } from '../../user/userSelectors';
-import { mapOrderLinesForSectionList, type ReceiptLine, type ReceiptSection } from '../mapOrderLinesForSectionList';
+import {
+  mapOrderLinesForSectionList,
+  type ReceiptLine,
+  type ReceiptSection,
+} from '../mapOrderLinesForSectionList';
 import type { OrderRecord } from '../OrderRecord';
 import { cancelOrder } from '../ordersActions';
 import { isOrderFinished } from '../orderStatuses';
@@ -38,14 +42,24 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
       yesCallBack: () => dispatch(cancelOrder(order.id)),
     });
   return (
-    <Analytics order_id={order.id} source={PRODUCT_SOURCES.PAST_ORDER} destination={ORDER_CONTEXT.CART}>
+    <Analytics
+      order_id={order.id}
+      source={PRODUCT_SOURCES.PAST_ORDER}
+      destination={ORDER_CONTEXT.CART}
+    >
       <List<ReceiptLine, ReceiptSection>
         testID={RECEIPT.RECEIPT_PAGE_SCROLLVIEW}
         sections={mapOrderLinesForSectionList({ order }).filter(({ data }) => data.length)}
         keyExtractor={({ id }) => String(id)}
         renderSectionHeader={({ section }) => <OrderSectionHeader text={section.title} />}
         renderItem={({ item, index, section }) => (
-          <ReceiptRow order={order} line={item} sectionKey={section.key} index={index} canAddToCart={canAddToCart} />
+          <ReceiptRow
+            order={order}
+            line={item}
+            sectionKey={section.key}
+            index={index}
+            canAddToCart={canAddToCart}
+          />
         )}
         ItemSeparatorComponent={Divider}
         ListHeaderComponent={
@@ -62,9 +76,13 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
             )}
           </>
         }
-        ListFooterComponent={<OrderFooter order={order} phoneNumber={phoneNumber} cancelOrder={askToCancel} />}
+        ListFooterComponent={
+          <OrderFooter order={order} phoneNumber={phoneNumber} cancelOrder={askToCancel} />
+        }
         preventAnalytics={isCovered}
-        onItemImpression={(seen) => trackPastOrderProductViewed(seen, { order_id: order.id, screen_name: 'order_receipt' })}
+        onItemImpression={(seen) =>
+          trackPastOrderProductViewed(seen, { order_id: order.id, screen_name: 'order_receipt' })
+        }
         stickySectionHeadersEnabled={false}
         initialNumToRender={8}
         maxToRenderPerBatch={5}

@@ -33,7 +33,12 @@ export function OrderHeader({ title, fromRating, onRefresh }: OrderHeaderProps) 
         <HeaderTextButton onPress={() => openOrderHelp('help')} style={cls('pl1 pr2')}>
           {TEXT.HELP_BUTTON_TEXT}
         </HeaderTextButton>
-        <HeaderIconButton iconName={ICONS.REDO} accessibilityLabel="refresh" onPress={onRefresh} style={cls('pl2')} />
+        <HeaderIconButton
+          iconName={ICONS.REDO}
+          accessibilityLabel="refresh"
+          onPress={onRefresh}
+          style={cls('pl2')}
+        />
       </HeaderRight>
     </PageHeader>
   );

@@ -23,7 +23,11 @@ export function OrderItemsPreview({ images = [], onPress }: OrderItemsPreviewPro
   const more = images.length - SHOWN;
   return (
     <View style={cls('gutter-h')}>
-      <Touchable accessibilityLabel={TEXT.EDIT_ITEMS} onPress={useOneShot(onPress)} style={cls('flx-row aic jcsb pv3')}>
+      <Touchable
+        accessibilityLabel={TEXT.EDIT_ITEMS}
+        onPress={useOneShot(onPress)}
+        style={cls('flx-row aic jcsb pv3')}
+      >
         <View style={[cls('flx-i flx-row'), STRIP]}>
           {images.slice(0, SHOWN).map((url, index) => (
             <View key={index} style={cls(more < 0 ? 'mr3' : 'flx-i')}>
@@ -38,7 +42,9 @@ export function OrderItemsPreview({ images = [], onPress }: OrderItemsPreviewPro
         </View>
         <Icon name={ICONS.CHEVRON_RIGHT} size={24} color="GREY_9" style={cls('ml3')} />
       </Touchable>
-      <Text style={cls('f_b2 GREY_6')}>{format(TEXT.ORDER_DETAIL_ITEM, images.length, images.length > 1 ? 's' : '')}</Text>
+      <Text style={cls('f_b2 GREY_6')}>
+        {format(TEXT.ORDER_DETAIL_ITEM, images.length, images.length > 1 ? 's' : '')}
+      </Text>
     </View>
   );
 }

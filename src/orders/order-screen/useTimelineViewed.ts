@@ -12,7 +12,10 @@ export function useTimelineViewed(orderId: number | undefined) {
   const { order } = useOrder(orderId);
   const isFocused = useIsFocused();
   const track = useEffectEvent(() =>
-    AnalyticsService.track(ORDER_EVENTS.POST_ORDER_TIMELINE_VIEWED, buildOrderStageAnalytics(order)),
+    AnalyticsService.track(
+      ORDER_EVENTS.POST_ORDER_TIMELINE_VIEWED,
+      buildOrderStageAnalytics(order),
+    ),
   );
   useEffect(() => {
     if (isFocused && !isOrderCancelled(order.status)) track();
@@ -22,7 +25,9 @@ export function useTimelineViewed(orderId: number | undefined) {
 function buildOrderStageAnalytics({ id, status = '', editable }: Partial<OrderRecord>) {
   const stages: Partial<Record<string, string>> = {
     [ORDER_STATUS.OPEN]: ORDER_STAGES.ORDER_PLACED,
-    [ORDER_STATUS.CLAIMED]: editable ? ORDER_STAGES.ORDER_CLAIMED_EDITABLE : ORDER_STAGES.ORDER_CLAIMED_LOCKED,
+    [ORDER_STATUS.CLAIMED]: editable
+      ? ORDER_STAGES.ORDER_CLAIMED_EDITABLE
+      : ORDER_STAGES.ORDER_CLAIMED_LOCKED,
     [ORDER_STATUS.SHOPPING]: ORDER_STAGES.ORDER_SHOPPING,
     [ORDER_STATUS.PROCESSED]: ORDER_STAGES.ORDER_PROCESSED,
     [ORDER_STATUS.DELIVERED]: ORDER_STAGES.ORDER_DELIVERED,

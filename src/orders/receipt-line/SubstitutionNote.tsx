@@ -18,7 +18,11 @@ interface SubstitutionNoteProps {
 }
 
 /** Under a substitute: what it stands in for. */
-export function SubstitutionNote({ requested: { name, price }, disabled, onPress }: SubstitutionNoteProps) {
+export function SubstitutionNote({
+  requested: { name, price },
+  disabled,
+  onPress,
+}: SubstitutionNoteProps) {
   const track = useTrackProduct();
   const press = useOneShot(() => {
     track(PRODUCT_EVENTS.CLICKED);

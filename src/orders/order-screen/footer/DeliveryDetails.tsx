@@ -12,9 +12,17 @@ import { TEXT } from '../../../text/TEXT';
 import type { OrderRecord } from '../../OrderRecord';
 
 /** Where an order goes and on what terms. The number is the account's: an order has none of its own. */
-export function DeliveryDetails({ order, phoneNumber }: { order: OrderRecord; phoneNumber: string }) {
+export function DeliveryDetails({
+  order,
+  phoneNumber,
+}: {
+  order: OrderRecord;
+  phoneNumber: string;
+}) {
   const isPickup = order.shop_only;
-  const preference = Object.values(SUBSTITUTION_PREFERENCES).find(({ value }) => value === order.substitution_preference);
+  const preference = Object.values(SUBSTITUTION_PREFERENCES).find(
+    ({ value }) => value === order.substitution_preference,
+  );
   const total = order.display_values?.find(({ key }) => key === PAYMENT_LINE_ITEMS.TOTAL);
   return (
     <View style={cls('gutter-h')}>
@@ -23,7 +31,10 @@ export function DeliveryDetails({ order, phoneNumber }: { order: OrderRecord; ph
         text={addressText(order)}
       />
       <VerticalDividerLine />
-      <Row title={isPickup ? TEXT.DETAILS_PICKUP_INSTRUCTIONS : TEXT.DETAILS_DELIVERY_NOTES_TITLE} text={order.notes} />
+      <Row
+        title={isPickup ? TEXT.DETAILS_PICKUP_INSTRUCTIONS : TEXT.DETAILS_DELIVERY_NOTES_TITLE}
+        text={order.notes}
+      />
       <VerticalDividerLine />
       <Row
         title={TEXT.DETAILS_CONTACT_NUMBER_TITLE}
@@ -42,7 +53,8 @@ export function DeliveryDetails({ order, phoneNumber }: { order: OrderRecord; ph
   );
 }
 
-const join = (separator: string, ...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(separator);
+const join = (separator: string, ...parts: (string | null | undefined)[]) =>
+  parts.filter(Boolean).join(separator);
 
 function addressText({ customer_address: address }: OrderRecord) {
   if (!address) return '';
@@ -50,7 +62,15 @@ function addressText({ customer_address: address }: OrderRecord) {
   return join('\n', address.street1, address.street2, place);
 }
 
-function Row({ title, text, onPress }: { title: string; text?: string | null; onPress?: () => void }) {
+function Row({
+  title,
+  text,
+  onPress,
+}: {
+  title: string;
+  text?: string | null;
+  onPress?: () => void;
+}) {
   const row = { testID: title, style: cls('flx-row aic pv3') };
   const words = (
     <View style={cls('flx-i')}>

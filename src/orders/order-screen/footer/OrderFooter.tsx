@@ -28,7 +28,9 @@ export const OrderFooter = ({ order, phoneNumber, cancelOrder }: OrderFooterProp
       </>
     ) : (
       <>
-        <OrderSectionHeader text={order.shop_only ? TEXT.RECEIPT_PICKUP_DETAILS : TEXT.RECEIPT_DELIVERY_DETAILS} />
+        <OrderSectionHeader
+          text={order.shop_only ? TEXT.RECEIPT_PICKUP_DETAILS : TEXT.RECEIPT_DELIVERY_DETAILS}
+        />
         <DeliveryDetails order={order} phoneNumber={phoneNumber} />
       </>
     )}
@@ -42,7 +44,12 @@ export const OrderFooter = ({ order, phoneNumber, cancelOrder }: OrderFooterProp
         style={cls('mt3')}
       />
       {order.editable && (
-        <PrimaryButton text={TEXT.CANCEL_ORDER} type={BUTTON_VARIANTS.SECONDARY} onPress={cancelOrder} style={cls('mt3')} />
+        <PrimaryButton
+          text={TEXT.CANCEL_ORDER}
+          type={BUTTON_VARIANTS.SECONDARY}
+          onPress={cancelOrder}
+          style={cls('mt3')}
+        />
       )}
     </View>
   </View>

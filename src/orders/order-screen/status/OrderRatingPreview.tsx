@@ -12,7 +12,13 @@ import { RatingStarsV2 } from '../../RatingStarsV2';
 import { FEEDBACK, TIP_AND_RATING } from '../../receiptTestIds';
 
 /** The shopper's stars, which lead to the rating while one can be given. */
-export function OrderRatingPreview({ order, style }: { order: OrderRecord; style?: StyleProp<ViewStyle> }) {
+export function OrderRatingPreview({
+  order,
+  style,
+}: {
+  order: OrderRecord;
+  style?: StyleProp<ViewStyle>;
+}) {
   const rating = order.shopper_rating?.rating || order.rating?.rating || 0;
   const canRate = (!order.shopper_rating || order.shopper_rating.rateable) && !order.rating?.rating;
   const rate = useOneShot(() =>
@@ -25,7 +31,12 @@ export function OrderRatingPreview({ order, style }: { order: OrderRecord; style
   };
   const stars = (
     <View testID={TIP_AND_RATING.DRIVER_RATING_PREVIEW} style={cls('flx-row aic jcsb')}>
-      <RatingStarsV2 isPreview rating={rating} size={24} importantForAccessibility="no-hide-descendants" />
+      <RatingStarsV2
+        isPreview
+        rating={rating}
+        size={24}
+        importantForAccessibility="no-hide-descendants"
+      />
       {canRate && <Icon name={ICONS.CHEVRON_RIGHT} size={24} color="GREY_9" />}
     </View>
   );

@@ -39,7 +39,9 @@ export function OrderStatus({ order, canAddToCart }: OrderStatusProps) {
           {format(TEXT.RECEIPT_SUBTITLE_ORDER_NUMBER, order.id)}
         </Text>
       </View>
-      {!!order.rescheduled && !isFinished && !hasLargerWindows && <RescheduleWarning order={order} />}
+      {!!order.rescheduled && !isFinished && !hasLargerWindows && (
+        <RescheduleWarning order={order} />
+      )}
       <OrderTimeline order={order} style={cls('mt3')} />
       {order.status === ORDER_STATUS.DELIVERED && (
         <>

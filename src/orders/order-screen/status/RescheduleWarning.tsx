@@ -15,7 +15,9 @@ export function RescheduleWarning({ order }: { order: OrderRecord }) {
   const deadline = wallClock(order.reschedulable_by_end_time, timeZone);
   const sentences = [
     movedTo && format(TEXT.RESCHEDULE_TEXT, movedTo),
-    deadline ? format(TEXT.RESCHEDULE_EDITABLE, `${deadline.time} ${deadline.period}`) : TEXT.RESCHEDULE_NOT_EDITABLE,
+    deadline
+      ? format(TEXT.RESCHEDULE_EDITABLE, `${deadline.time} ${deadline.period}`)
+      : TEXT.RESCHEDULE_NOT_EDITABLE,
   ];
   return (
     <MessageBox

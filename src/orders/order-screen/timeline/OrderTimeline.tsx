@@ -20,7 +20,13 @@ import { PathRow, StageRow, TimelineRow } from './TimelineRow';
 import { WindowRow } from './WindowRow';
 
 /** Where an order stands, what can be done about it, and what is still to come. */
-export function OrderTimeline({ order, style }: { order: OrderRecord; style?: StyleProp<ViewStyle> }) {
+export function OrderTimeline({
+  order,
+  style,
+}: {
+  order: OrderRecord;
+  style?: StyleProp<ViewStyle>;
+}) {
   const timeZone = useOrderTimeZone(order);
   const { data: profile } = useShopperProfileQuery(order.driver?.id);
   const shopperName = getShopperName(order.driver?.name, profile);
@@ -60,6 +66,12 @@ function StatusImage({ order, shopperName }: { order: OrderRecord; shopperName: 
   const uri = showsStore ? order.store?.circular_image_url : order.driver?.image_url;
   return (
     // A store's picture that failed must not hide that of the shopper who comes later.
-    <ShopperImage key={uri} testID={RECEIPT.STATUS_IMAGE} source={{ uri }} name={shopperName} showBadge={isPreferred(pairing) && !showsStore} />
+    <ShopperImage
+      key={uri}
+      testID={RECEIPT.STATUS_IMAGE}
+      source={{ uri }}
+      name={shopperName}
+      showBadge={isPreferred(pairing) && !showsStore}
+    />
   );
 }

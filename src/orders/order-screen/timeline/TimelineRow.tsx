@@ -14,7 +14,9 @@ export const TimelineRow = ({ mark, children }: { mark?: ReactNode; children?: R
 
 /** A piece of the line that joins the stages, as long as what stands beside it. */
 export const PathRow = ({ children }: { children?: ReactNode }) => (
-  <TimelineRow mark={<View style={[cls('flx-g-1 mv1 br1 bg-GREY_3'), PATH]} />}>{children}</TimelineRow>
+  <TimelineRow mark={<View style={[cls('flx-g-1 mv1 br1 bg-GREY_3'), PATH]} />}>
+    {children}
+  </TimelineRow>
 );
 const PATH = { width: 2, minHeight: 16 };
 

@@ -38,4 +38,6 @@ export function WindowRow({ order }: { order: OrderRecord }) {
 }
 
 const canBeMovedAgain = ({ rescheduled, reschedulable_by_end_time, status }: OrderRecord) =>
-  !!rescheduled && !!reschedulable_by_end_time && (status === ORDER_STATUS.OPEN || status === ORDER_STATUS.CLAIMED);
+  !!rescheduled &&
+  !!reschedulable_by_end_time &&
+  (status === ORDER_STATUS.OPEN || status === ORDER_STATUS.CLAIMED);

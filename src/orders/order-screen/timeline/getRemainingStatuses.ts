@@ -15,20 +15,42 @@ type Stage = { key: string } & (
     }
 );
 
-const CLAIMED: Stage = { key: ORDER_STATUS.CLAIMED, leftIcon: ICONS.ORDERS, text: TEXT.RECEIPT_TITLE_CLAIMED };
-const SHOPPING: Stage = { key: ORDER_STATUS.SHOPPING, leftIcon: 'basket', text: TEXT.RECEIPT_TITLE_SHOPPING };
+const CLAIMED: Stage = {
+  key: ORDER_STATUS.CLAIMED,
+  leftIcon: ICONS.ORDERS,
+  text: TEXT.RECEIPT_TITLE_CLAIMED,
+};
+const SHOPPING: Stage = {
+  key: ORDER_STATUS.SHOPPING,
+  leftIcon: 'basket',
+  text: TEXT.RECEIPT_TITLE_SHOPPING,
+};
 
 const deliveryProgressMap: Stage[] = [
   CLAIMED,
   SHOPPING,
   { key: ORDER_STATUS.PROCESSED, leftIcon: ICONS.TRUCK, text: TEXT.RECEIPT_TITLE_PROCESSED },
-  { key: ORDER_STATUS.DELIVERED, leftIcon: ICONS.HOME, text: TEXT.TIMELINE_DELIVERY, skipSpacer: true },
+  {
+    key: ORDER_STATUS.DELIVERED,
+    leftIcon: ICONS.HOME,
+    text: TEXT.TIMELINE_DELIVERY,
+    skipSpacer: true,
+  },
 ];
 const pickupProgressMap: Stage[] = [
   CLAIMED,
   SHOPPING,
-  { key: ORDER_STATUS.PROCESSED, leftIcon: ICONS.SHOPPING_CART, text: TEXT.RECEIPT_TITLE_PROCESSED },
-  { key: ORDER_STATUS.READY_FOR_PICKUP, leftIcon: ICONS.CHECK_CIRCLE, text: TEXT.RECEIPT_TITLE_READY_FOR_PICKUP, skipSpacer: true },
+  {
+    key: ORDER_STATUS.PROCESSED,
+    leftIcon: ICONS.SHOPPING_CART,
+    text: TEXT.RECEIPT_TITLE_PROCESSED,
+  },
+  {
+    key: ORDER_STATUS.READY_FOR_PICKUP,
+    leftIcon: ICONS.CHECK_CIRCLE,
+    text: TEXT.RECEIPT_TITLE_READY_FOR_PICKUP,
+    skipSpacer: true,
+  },
   { key: ORDER_STATUS.DELIVERED, hideRow: true },
 ];
 

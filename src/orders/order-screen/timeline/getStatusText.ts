@@ -14,12 +14,17 @@ export function getStatusText(order: OrderRecord, window: string, profile?: Shop
   switch (order.status) {
     case ORDER_STATUS.CLAIMED: {
       const isNamed = name !== TEXT.YOUR_SHOPPER;
-      return format(isNamed ? TEXT.RECEIPT_STATUS_CLAIMED : TEXT.NO_SHOPPER_RECEIPT_STATUS_CLAIMED, name);
+      return format(
+        isNamed ? TEXT.RECEIPT_STATUS_CLAIMED : TEXT.NO_SHOPPER_RECEIPT_STATUS_CLAIMED,
+        name,
+      );
     }
     case ORDER_STATUS.SHOPPING:
       return format(TEXT.RECEIPT_STATUS_SHOPPING, name);
     case ORDER_STATUS.PROCESSED: {
-      const text = order.early_delivery ? TEXT.RECEIPT_STATUS_PROCESSED_EARLY_DELIVERY : TEXT.RECEIPT_STATUS_PROCESSED;
+      const text = order.early_delivery
+        ? TEXT.RECEIPT_STATUS_PROCESSED_EARLY_DELIVERY
+        : TEXT.RECEIPT_STATUS_PROCESSED;
       return window && format(text, name, window);
     }
     case ORDER_STATUS.READY_FOR_PICKUP: {
