@@ -26,7 +26,7 @@ export function MessagingShopperActionSheet() {
   const { resolve } = useRoute().params as Routes['MessagingShopperActionSheet'];
   const sheet = useRef<ActionSheetHandle>(null);
   const phone = useSelector(getPhone);
-  useMount(() => void AnalyticsService.track(ACTION_SHEET.ACTION_SHEET_VIEWED, EDUCATION_SHEET));
+  useMount(() => AnalyticsService.track(ACTION_SHEET.ACTION_SHEET_VIEWED, EDUCATION_SHEET));
   const answer = async (shallStartMessage: boolean) => {
     await sheet.current?.close();
     resolve?.(shallStartMessage);
