@@ -1,4 +1,6 @@
 import { DealsCategoryScreen } from './category/DealsCategoryScreen';
+import { SavingsSummaryModal } from './savings/SavingsSummaryModal';
+import { SavingsSummaryPage } from './savings/SavingsSummaryPage';
 import { Deals } from './tab/Deals';
 
 export const dealsTabScreens = {
@@ -6,4 +8,5 @@ export const dealsTabScreens = {
 };
 export const dealsScreens = {
   DealsCategoryScreen: () => DealsCategoryScreen,
+  SavingsSummary: () => (isTablet ? SavingsSummaryModal : SavingsSummaryPage),
 };

@@ -4,18 +4,16 @@ import { ErrorBoundary } from '../components/screen/ErrorBoundary';
 import { OTHER_SHELF_TYPES, PRODUCT_SHELF_TYPES, PROMOTION_SHELF_TYPES } from '../config/constants';
 import { CouponsShelf } from '../coupons/CouponsShelf';
 import { PromoProgressShelf } from '../promotions/PromoProgressShelf';
-import type { RendererProps } from './RendererProps';
-import {
-  BrandsShelf,
-  HeroCategoriesShelf,
-  HeroImageShelf,
-  HeroProductsShelf,
-  JumboPromotionsShelf,
-  MarketingPromotionsShelf,
-  PopularCategoriesShelf,
-  PromoShelf,
-} from './parts/renderersToCome';
+import { JumboPromotionsShelf } from './featured/JumboPromotionsShelf';
+import { PromoShelf } from './featured/PromoShelf';
+import { HeroCategoriesShelf } from './hero/HeroCategoriesShelf';
+import { HeroImageShelf } from './hero/HeroImageShelf';
+import { HeroProductsShelf } from './hero/HeroProductsShelf';
+import { BrandsShelf } from './links/BrandsShelf';
+import { PopularCategoriesShelf } from './links/PopularCategoriesShelf';
+import { MarketingPromotionsShelf } from './marketing/MarketingPromotionsShelf';
 import { ProductShelf } from './ProductShelf';
+import type { RendererProps } from './RendererProps';
 
 const RENDERERS: Partial<Record<string, ComponentType<RendererProps>>> = {
   ...Object.fromEntries(Object.values(PRODUCT_SHELF_TYPES).map((type) => [type, ProductShelf])),

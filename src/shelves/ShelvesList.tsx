@@ -7,21 +7,41 @@ import { PageFlatList } from '../components/page/PageFlatList';
 import { cls } from '../components/theme/classes';
 import { WINDOW } from '../config/WINDOW';
 import { PebwinShelf } from './PebwinShelf';
+import type { RendererProps } from './RendererProps';
 import { useShelfImpressions } from './useShelfImpressions';
 
 const List = WithImpressions(PageFlatList);
-type ListProps = Partial<Parameters<typeof List<ShelfRecord>>[0]>;
+const GAP = cls('pt3');
+
+interface ShelvesListProps extends Partial<Parameters<typeof List<ShelfRecord>>[0]> {
+  shelves: ShelfRecord[];
+  /** What events call the page. */
+  location?: string;
+  shelfStyle?: RendererProps['style'];
+  isLandingPage?: boolean;
+}
 
 /** A page of shelves, as a search may answer with. Other properties go to the list. */
-export function ShelvesList({ shelves, ...list }: { shelves: ShelfRecord[] } & ListProps) {
-  const [viewed, onItemImpression] = useShelfImpressions(SCREEN_LOCATIONS.SEARCH);
+export function ShelvesList({
+  shelves,
+  location = SCREEN_LOCATIONS.SEARCH,
+  shelfStyle = GAP,
+  isLandingPage,
+  ...list
+}: ShelvesListProps) {
+  const [viewed, onItemImpression] = useShelfImpressions(location);
   return (
     <List
       data={shelves}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (
-        <Analytics shelf_location={SCREEN_LOCATIONS.SEARCH} shelf_index={index}>
-          <PebwinShelf shelf={item} preventAnalytics={!viewed[index]} style={cls('pt3')} />
+        <Analytics shelf_location={location} shelf_index={index}>
+          <PebwinShelf
+            shelf={item}
+            preventAnalytics={!viewed[index]}
+            isLandingPage={isLandingPage}
+            style={shelfStyle}
+          />
         </Analytics>
       )}
       onItemImpression={onItemImpression}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { CoverImage } from '../../components/pictures/CoverImage';
+import { cls } from '../../components/theme/classes';
+import { useBandStyle } from '../parts/useBandStyle';
+
+const [LOWEST, HIGHEST] = [64, 320];
+
+/** A picture across the page, with what is written over it in its middle. */
+export function HeroPicture({ url, children }: { url: string; children?: ReactNode }) {
+  const { width } = useWindowDimensions();
+  const minHeight = Math.round(Math.min(Math.max((width * 14) / 25, LOWEST), HIGHEST));
+  return (
+    <View style={[cls('aic jcc bg-OATMEAL'), { minHeight }, useBandStyle()]}>
+      <CoverImage source={{ uri: url }} style={cls('absolute wp100 hp100')} />
+      {children}
+    </View>
+  );
+}

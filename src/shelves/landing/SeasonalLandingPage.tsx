@@ -1,0 +1,51 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
+import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
+import { HeaderRightCartButton } from '../../cart/HeaderCartButton';
+import { HeaderLeft } from '../../components/page-header/Header';
+import { HeaderBackButton } from '../../components/page-header/HeaderBackButton';
+import { HeaderTitle } from '../../components/page-header/HeaderTitle';
+import { PageHeader } from '../../components/page-header/PageHeader';
+import { Page } from '../../components/page/Page';
+import { WIDE_COLUMN } from '../../components/page/PageContext';
+import { PageRetryBox } from '../../components/page/PageRetryBox';
+import { cls } from '../../components/theme/classes';
+import { DealsPlaceholder } from '../../deals/DealsPlaceholder';
+import type { Routes } from '../../navigation/routes';
+import { ShelvesList } from '../ShelvesList';
+import { useGetSeasonalLandingPageQuery } from './useGetSeasonalLandingPageQuery';
+
+export function SeasonalLandingPage() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Routes, 'SeasonalLandingPage'>>();
+  const { data, isError, refetch } = useGetSeasonalLandingPageQuery(
+    params?.landingPageSlug,
+    params?.landingPageType,
+  );
+  return (
+    <Page isWide>
+      <PageHeader>
+        <HeaderLeft>
+          <HeaderBackButton onPress={() => navigation.goBack()} />
+        </HeaderLeft>
+        {!!data?.title && <HeaderTitle>{data.title}</HeaderTitle>}
+        <HeaderRightCartButton />
+      </PageHeader>
+      {data ? (
+        <ShelvesList
+          shelves={data.shelves}
+          location={PRODUCT_SOURCES.SEASONAL}
+          shelfStyle={cls('pb4')}
+          isLandingPage
+          contentContainerStyle={[WIDE_COLUMN, isTablet && cls('pb4')]}
+        />
+      ) : isError ? (
+        <View style={cls('flx-i')}>
+          <PageRetryBox onRetry={refetch} />
+        </View>
+      ) : (
+        <DealsPlaceholder />
+      )}
+    </Page>
+  );
+}

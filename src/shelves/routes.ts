@@ -1,0 +1,5 @@
+import { SeasonalLandingPage } from './landing/SeasonalLandingPage';
+
+export const shelvesScreens = {
+  SeasonalLandingPage: () => SeasonalLandingPage,
+};
