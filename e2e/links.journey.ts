@@ -17,7 +17,7 @@ void test('links open what they name, and nothing that they make up', () =>
       const { origin } = new URL(page.url());
       await signIn(page);
       await press(page, { action: 'savingsSummary' });
-      await page.getByRole('heading', { name: 'SavingsSummary' }).waitFor();
+      await page.getByText('Total dollars saved').waitFor();
       await page.keyboard.press('Escape');
       await home(page).waitFor();
       await page.waitForLoadState('networkidle');
@@ -31,13 +31,13 @@ void test('links open what they name, and nothing that they make up', () =>
       await home(page).waitFor();
 
       await page.goto(`${origin}/shop/landing-page/seasonal/summer`);
-      await page.getByRole('heading', { name: 'SeasonalLandingPage' }).waitFor();
+      await page.getByRole('heading', { name: 'Summer', exact: true }).waitFor();
       deepEqual(page.url(), `${origin}/`);
       await page.reload(); // the address was followed once
       await home(page).waitFor();
 
       await page.goto(`${origin}/open?action=savingsSummary`);
-      await page.getByRole('heading', { name: 'SavingsSummary' }).waitFor();
+      await page.getByText('Total dollars saved').waitFor();
 
       const report = page.waitForEvent('console', (message) => message.type() === 'error');
       await page.goto(`${origin}/confirm?token=secret`);
