@@ -57,6 +57,7 @@ type Word =
   | 'Promo Products Action Sheet'
   | 'push_notification'
   | 'sub_nav'
+  | 'top'
   | 'typed'
   | 'welcome'
   | 'zkws';

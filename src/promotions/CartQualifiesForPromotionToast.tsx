@@ -3,7 +3,7 @@ import { cls } from '../components/theme/classes';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
-import { formatOffer } from './progress/formatOffer';
+import { formatOffer } from '../text/formatOffer';
 import { ToastTexts } from './toasts/ToastTexts';
 
 /** `credits` are dollars. */

@@ -11,7 +11,7 @@ import { triggerHaptic } from '../platform/haptics';
 import { format } from '../text/format';
 import { formatStatementsForA11y } from '../text/formatStatementsForA11y';
 import { TEXT } from '../text/TEXT';
-import { formatOffer } from './progress/formatOffer';
+import { formatOffer } from '../text/formatOffer';
 import { percentFormat } from './progress/promoProgressTexts';
 import { readGoal } from './progress/readGoal';
 import type { PromotionRecord } from './PromotionRecord';

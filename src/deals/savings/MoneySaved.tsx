@@ -81,7 +81,10 @@ function Greeting() {
           {before}
           <Text style={cls('YELLOW')}>{year}</Text>
           {after}
-          <Image source={fanfare} style={{ width: 24, height: 24, verticalAlign: 'bottom' }} />
+          <Image
+            source={fanfare}
+            style={{ width: 24, height: 24, transform: [{ translateY: 4 }] }}
+          />
         </Text>
       )}
     </View>

@@ -3,7 +3,7 @@ import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { PromotionRecord } from '../PromotionRecord';
-import { formatOffer } from './formatOffer';
+import { formatOffer } from '../../text/formatOffer';
 import { readGoal } from './readGoal';
 
 const TITLES: Partial<Record<string, Record<'none' | 'prefix' | 'suffix' | 'reached', string>>> = {

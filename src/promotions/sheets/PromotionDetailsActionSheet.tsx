@@ -3,7 +3,7 @@ import { PROMOTION_EFFECT_TYPES } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { formatOffer } from '../progress/formatOffer';
+import { formatOffer } from '../../text/formatOffer';
 import type { PromotionRecord } from '../PromotionRecord';
 import { InfoActionSheetOrModal } from './InfoActionSheetOrModal';
 

@@ -27,7 +27,7 @@ export function HeroProductsShelf({ shelf, preventAnalytics, style }: RendererPr
     <View style={style}>
       <HeroHeader shelf={shelf} url={image_url} onPress={viewAll} />
       <ProductRow
-        data={shelf.items.map((product) => normalizeProduct(product))}
+        data={(shelf.items as object[]).map(normalizeProduct)}
         card={card}
         viewAllPressed={viewAll}
         onItemImpression={() => {

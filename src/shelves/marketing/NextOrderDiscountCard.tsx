@@ -3,8 +3,8 @@ import { Image } from '../../components/pictures/Image';
 import picture from '../../images/order-promo-card.png';
 import type { PromotionRecord } from '../../promotions/PromotionRecord';
 import { getPromoById } from '../../promotions/promotionsSelectors';
-import { roundToNearestDollar } from '../../text/currencyFormat';
 import { format } from '../../text/format';
+import { formatOffer } from '../../text/formatOffer';
 import { TEXT } from '../../text/TEXT';
 import { OfferCard } from './OfferCard';
 
@@ -20,7 +20,7 @@ export function NextOrderDiscountCard({ isStack, onPress, ...props }: NextOrderD
   const promotion = live ?? withoutProgress(props.promotion);
   const goal = promotion.thresholds?.[0];
   const progress = goal?.progress ?? 0;
-  const discount = roundToNearestDollar(goal?.effect);
+  const discount = formatOffer((goal?.effect ?? 0) / 100).slice(1); // the texts have the dollar sign
   const side = isStack ? 48 : 72;
   return (
     <OfferCard

@@ -1,4 +1,4 @@
-import { currencyFormat } from '../../text/currencyFormat';
+import { currencyFormat } from './currencyFormat';
 
 /** "$5", but "$7.50": an offer is never rounded. */
 export const formatOffer = (dollars: number) =>
