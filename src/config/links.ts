@@ -15,6 +15,7 @@ export const LINKS = {
   PRODUCT_DETAIL_PROP_65_LINK: page('chemical-exposure'),
 } as const;
 
+export const SUPPORT_EMAIL = 'help@larko.example';
 /** Two texts of the copy table spell this number out. */
 export const CALL_CUSTOMER_SUPPORT_LARKO = 'tel:+18005550199';
 

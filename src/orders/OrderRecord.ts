@@ -23,6 +23,7 @@ export interface OrderRecord {
   pretip?: boolean;
   tip?: number;
   report_problem_able?: boolean;
+  is_healthy_choice_customer?: boolean;
   created_at?: string | null;
   delivered_at?: string | null;
   cancelled_at?: string | null;

@@ -9,8 +9,9 @@ import { TEXT } from '../text/TEXT';
 import { normalizeOrder } from './normalizeOrder';
 import type { OrderRecord } from './OrderRecord';
 import * as requests from './ordersRequests';
-import { getOpenOrderId } from './ordersSelectors';
+import { getOpenOrderId, getOrders } from './ordersSelectors';
 import type { ServerOrder } from './ServerOrder';
+import { withSettledLines } from './withSettledLines';
 
 const NO_CONTENT = 204;
 
@@ -57,6 +58,7 @@ const orderFailure = (error: unknown) => ({
 
 function* fetchOrderSaga({ payload }: { payload: OrderLoad }) {
   const id = payload.orderId || (yield* select(getOpenOrderId));
+  const before = yield* select(getOrders);
   const result = id ? yield* callApi<ServerOrder>({ request: requests.fetchOrder(id) }) : undefined;
   if (!result?.response) {
     yield* put(orderFailure(result?.error.payload));
@@ -64,10 +66,11 @@ function* fetchOrderSaga({ payload }: { payload: OrderLoad }) {
     return;
   }
 
-  const order = normalizeOrder(result.response.body);
-  if (order.order_lines?.length)
+  const loaded = normalizeOrder(result.response.body);
+  if (loaded.order_lines?.length) {
+    const order = yield* select(withSettledLines(loaded, before));
     yield* put({ type: FETCH_ORDERS.FETCH_ORDER_SUCCESS, payload: { order } });
-  else yield* tellOfMissingLines();
+  } else yield* tellOfMissingLines();
   callBack(payload.successAction);
 }
 
@@ -82,13 +85,14 @@ function* tellOfMissingLines() {
 }
 
 function* fetchLastOrderSaga() {
+  const before = yield* select(getOrders);
   const { response, error } = yield* callApi<ServerOrder>({ request: requests.fetchLastOrder() });
   if (error)
     yield* put({ type: FETCH_ORDERS.FETCH_LAST_ORDER_FAILURE, payload: { error: error.payload } });
   else if (response.status === NO_CONTENT)
     yield* put({ type: FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS });
   else {
-    const order = normalizeOrder(response.body);
+    const order = yield* select(withSettledLines(normalizeOrder(response.body), before));
     const payload = { orderId: order.id, order };
     yield* put({ type: FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS, payload });
   }

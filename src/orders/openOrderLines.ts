@@ -4,7 +4,7 @@ import { roundQuantity, withNormalizedQty } from '../catalog/quantities';
 import type { OrderLineRecord } from './OrderRecord';
 
 /** By `orderLineKey`: products by ascending id, then special requests. */
-export type OpenOrderLines = Record<string, OrderLineRecord>;
+type OpenOrderLines = Record<string, OrderLineRecord>;
 
 /** A special request is known by its text: its id differs from place to place, and may be a product's. */
 export const orderLineKey = (product: Partial<ProductRecord>) =>
@@ -22,8 +22,8 @@ export function toOpenOrderLines(lines: OrderLineRecord[]) {
   return entries;
 }
 
-function withQuantity(line: OrderLineRecord, sum: number): OrderLineRecord {
-  const quantity = roundQuantity(sum);
+export function withQuantity(line: OrderLineRecord, amount: number): OrderLineRecord {
+  const quantity = roundQuantity(amount);
   const requested_product = withNormalizedQty({ ...line.requested_product, quantity });
   return { ...line, requested_qty: quantity, requested_product };
 }

@@ -4,12 +4,13 @@ import type { AppAction } from '../state/AppAction';
 import { store } from '../state/store';
 import type { OrderedProduct } from './OrderRecord';
 import { addToOrder, removeFromOrder, updateProductInOrder } from './ordersActions';
-import { getIsUpdatingOpenOrderProduct, getOrderById } from './ordersSelectors';
+import { getIsUpdatingOpenOrderProduct, getOpenOrder } from './ordersSelectors';
 
-/** The edits of an order's lines, which do nothing unless it is editable at the press. Subscribes to nothing. */
+/** The edits of an order's lines, which do nothing unless it is open and editable at the press. Subscribes to nothing. */
 export function orderEdits(orderId: number | null | undefined) {
   const edit = (trace: string, action: AppAction) => {
-    if (getOrderById(orderId)(store.getState())?.editable) dispatchTraced(trace, action);
+    const open = getOpenOrder(store.getState());
+    if (open?.editable && open.id === orderId) dispatchTraced(trace, action);
   };
   return {
     addToOrder: (product: OrderedProduct, quantity?: number) =>
@@ -28,10 +29,10 @@ export function orderEdits(orderId: number | null | undefined) {
 function dispatchTraced(name: string, action: AppAction) {
   const trace = PerformanceService.newTrace(name);
   trace.start();
+  store.dispatch(action);
   const unsubscribe = store.subscribe(() => {
     if (getIsUpdatingOpenOrderProduct(store.getState())) return;
     unsubscribe();
     trace.stop();
   });
-  store.dispatch(action);
 }

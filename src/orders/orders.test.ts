@@ -114,12 +114,15 @@ test('a comment that is being written outlasts a load, and belongs to its order'
   expect(comments).toEqual(['Half a sent', 'Stored', undefined]);
 });
 
-test('only an editable order takes an edit', () => {
+test('only the open order takes an edit, and only while it is editable', () => {
   const notes: unknown[] = [];
   const stop = subscribeToAction('UPDATE_OPEN_ORDER_PRODUCT', ({ payload }) =>
     notes.push(payload.product.note),
   );
-  for (const id of [null, 5, 3]) orderEdits(id).addNoteToProduct({ name: 'Basil' }, `For ${id}`);
+  for (const open of [5, 3]) {
+    store.dispatch(setOpenOrder(open));
+    for (const id of [null, 5, 3]) orderEdits(id).addNoteToProduct({ name: 'Basil' }, `For ${id}`);
+  }
   stop();
   expect(notes).toEqual(['For 3']);
 });

@@ -1,7 +1,7 @@
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import { DELIVERED_ORDERS, FETCH_ORDERS, OPEN_ORDERS } from '../state/actionTypes';
 import type { FeedbackReason } from './FeedbackReason';
-import type { OpenOrderLines } from './openOrderLines';
+import type { OrderEdit } from './OrderEdit';
 import type { OrderedProduct, OrderRecord, RatingTag, ReportedProduct } from './OrderRecord';
 
 type Callback = () => unknown;
@@ -65,9 +65,10 @@ export const updateProductInOrder = (product: OrderedProduct) => ({
   type: OPEN_ORDERS.UPDATE_OPEN_ORDER_PRODUCT,
   payload: { product },
 });
-export const updateOpenOrder = (prevOpenOrderLines: OpenOrderLines) => ({
+/** A removal or a note has its turn, for which the order's whole list is sent. */
+export const updateOpenOrder = (orderId: number) => ({
   type: OPEN_ORDERS.UPDATE_UPCOMING_ORDER_REQUEST,
-  payload: { prevOpenOrderLines },
+  payload: { orderId },
 });
 export const updateOpenOrderTip = (
   order: OrderRecord,
@@ -181,8 +182,12 @@ export type OrdersAction =
       payload: StoredRating & { orderId: number };
     }
   | Each<
-      | typeof OPEN_ORDERS.ADD_TO_ORDER_FAILURE
-      | typeof OPEN_ORDERS.ORDER_DELETE_OPEN_ORDER_LINE
-      | typeof OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE
-      | typeof OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_FAILURE
-    >;
+      | typeof OPEN_ORDERS.ORDER_UPDATE_OPEN_ORDER_LINE
+      | typeof OPEN_ORDERS.ORDER_DELETE_OPEN_ORDER_LINE,
+      { payload: OrderEdit }
+    >
+  | Each<
+      typeof OPEN_ORDERS.ADD_TO_ORDER_FAILURE | typeof OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE,
+      { payload: { orderId: number; error: unknown } }
+    >
+  | Each<typeof OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_FAILURE>;

@@ -1,3 +1,7 @@
+import { OrderChangePhone } from './change-phone/OrderChangePhone';
+import { OrderHelp } from './help/OrderHelp';
+import { OrderDetails } from './items/OrderDetails';
+import { OrderPaymentDetails } from './payment-details/OrderPaymentDetails';
 import { OrderTipCustomOption } from './custom-tip/OrderTipCustomOption';
 import { Orders } from './list/Orders';
 import { MessagingShopperActionSheet } from './messaging/MessagingShopperActionSheet';
@@ -9,6 +13,10 @@ export const orderTabs = {
 
 export const orderScreens = {
   Order: () => Order,
+  OrderDetails: () => OrderDetails,
+  OrderPaymentDetails: () => OrderPaymentDetails,
+  OrderChangePhone: () => OrderChangePhone,
+  OrderHelp: () => OrderHelp,
   OrderTipCustomOption: () => OrderTipCustomOption,
 };
 

@@ -1,4 +1,4 @@
-import { LINKS } from '../config/links';
+import { LINKS, SUPPORT_EMAIL } from '../config/links';
 
 /** Every text that a customer reads. `${0}` is the first value given to `format`. */
 export const TEXT = {
@@ -673,6 +673,7 @@ export const TEXT = {
   DETAILS_CONTACT_NUMBER_TITLE: 'Contact #',
   DETAILS_SUB_PREFERENCE_TITLE: 'Substitution preference',
   DETAILS_PAYMENT_DETAILS_TITLE: 'Payment details',
+  PAYMENT_DETAILS_ORDER_SUMMARY: 'Order summary',
   GET_HELP: 'Get help',
   CANCEL_ORDER: 'Cancel order',
   EDITING_CLOSED_TITLE: 'Online editing closed',
@@ -810,7 +811,7 @@ export const TEXT = {
   ORDER_HELP_SCREEN_CHAT_BUTTON: 'Chat',
   ORDER_HELP_SCREEN_URGENT_QUESTION_TEXT: 'Have a non-urgent question or comment?',
   ORDER_HELP_SCREEN_EMAIL_PRETEXT: 'Email ',
-  ORDER_HELP_SCREEN_EMAIL_TEXT: 'help@larko.example.',
+  ORDER_HELP_SCREEN_EMAIL_TEXT: `${SUPPORT_EMAIL}.`,
   WHITE_LABEL_HELP_LINK: LINKS.HELP_LINK,
   VIEW_HEADER_DELIVERY_TO: 'To ',
   VIEW_HEADER_PICKUP_FROM: 'From ',

@@ -1,8 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { getCart } from '../../cart/cartCache';
+import { addToCart, updateProduct } from '../../cart/cartMutations';
 import { findLine } from '../../cart/findLine';
-import { getLines } from '../../cart/useLines';
 import { useProduct, useProductInContext } from '../../cart/useProduct';
+import type { ProductRecord } from '../../catalog/ProductRecord';
 import { RadioListItem } from '../../components/choices/RadioListItem';
 import { useMount } from '../../components/hooks/useMount';
 import { useOneShot } from '../../components/hooks/useOneShot';
@@ -41,14 +43,12 @@ export function AddInstructionsForm() {
   const [note, setNote] = useState(knownNote);
   const choice = useBackupChoice(product);
 
-  // It waits for the backup to be saved, and an impatient customer may have added the product by then.
-  function add() {
-    if (!findLine(getLines(), product)?.quantity) void increment({ note })?.catch(NOOP);
-    else if (note) addNote(note);
-  }
   // One guard for two buttons.
   const save = useOneShot(() => {
-    choice.save(quantity ? undefined : add);
+    const waitsForBackup = !quantity && !isOrderContext;
+    choice.save(waitsForBackup ? () => addWithNote(product, note) : undefined);
+    // An order takes it at once: when the backup is saved, the customer may be at the cart or another order.
+    if (!quantity && isOrderContext) void increment({ note });
     if (quantity && note !== knownNote) addNote(note);
     navigation.goBack();
   });
@@ -108,6 +108,12 @@ export function AddInstructionsForm() {
       <InputAccessoryButton {...saveButton} />
     </Page>
   );
+}
+
+/** Into the cart, whatever the customer has turned to meanwhile. An impatient one may have added the product by then. */
+function addWithNote(product: ProductRecord, note: string) {
+  if (!findLine(getCart().products.values(), product)) addToCart({ product, note }).catch(NOOP);
+  else if (note) updateProduct(product, note);
 }
 
 const RING_INSIDE = { outlineOffset: -2 };

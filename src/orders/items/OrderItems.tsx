@@ -1,0 +1,79 @@
+import { useSelector } from 'react-redux';
+import { Analytics } from '../../analytics/Analytics';
+import { ProductAnalytics } from '../../analytics/ProductAnalytics';
+import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
+import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { PageFlatList } from '../../components/page/PageFlatList';
+import { cls } from '../../components/theme/classes';
+import { ORDER_STATUS } from '../../config/constants';
+import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
+import type { RootState } from '../../state/rootReducer';
+import { orderLineKey } from '../openOrderLines';
+import { OrderReceiptProductCard } from '../OrderReceiptProductCard';
+import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
+import { getOrderLinesArray } from '../ordersSelectors';
+import { getReceiptProduct } from '../ReceiptProduct';
+import { AddToOrderButton, EditingClosed } from './OrderItemsHeader';
+
+export function OrderItems({ order, isUpdating }: { order: OrderRecord; isUpdating: boolean }) {
+  const { editable, is_healthy_choice_customer } = order;
+  const edited = useSelector((state: RootState) => getOrderLinesArray(state, order.id));
+  const isDelivered = order.status === ORDER_STATUS.DELIVERED;
+  return (
+    <Analytics source={PRODUCT_SOURCES.ORDER}>
+      <PageFlatList
+        data={editable ? edited : order.order_lines}
+        keyExtractor={(line) =>
+          editable ? orderLineKey(line.requested_product) : `line:${line.id}`
+        }
+        renderItem={({ item }) =>
+          editable ? (
+            <EditableRow line={item} isHealthyChoiceCustomer={is_healthy_choice_customer} />
+          ) : (
+            <ClosedRow line={item} isDelivered={isDelivered} />
+          )
+        }
+        ItemSeparatorComponent={Divider}
+        ListHeaderComponent={
+          editable ? <AddToOrderButton order={order} isUpdating={isUpdating} /> : <EditingClosed />
+        }
+        ListFooterComponent={editable ? <SpecialRequestBanner /> : null}
+        initialNumToRender={8}
+        maxToRenderPerBatch={4}
+        windowSize={3}
+      />
+    </Analytics>
+  );
+}
+
+const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
+
+/** Edits know a line by what was asked for. */
+const EditableRow = ({
+  line,
+  isHealthyChoiceCustomer,
+}: {
+  line: OrderLineRecord;
+  isHealthyChoiceCustomer?: boolean;
+}) => (
+  <HorizontalProductCard
+    product={line.requested_product}
+    isHealthyChoiceCustomer={isHealthyChoiceCustomer}
+  />
+);
+
+function ClosedRow({ line, isDelivered }: { line: OrderLineRecord; isDelivered: boolean }) {
+  const product = getReceiptProduct(line);
+  return (
+    <ProductAnalytics product={product}>
+      <OrderReceiptProductCard
+        product={product}
+        isDelivered={isDelivered}
+        outOfStock={isDelivered && !line.actual_product}
+        substituted={line.substituted}
+        hideAddToCart
+      />
+    </ProductAnalytics>
+  );
+}
