@@ -35,6 +35,7 @@ type Word =
   | TextsOf<typeof CHECKOUT_TYPE>
   | typeof Platform.OS
   | ''
+  | 'MyOrders'
   | 'Save'
   | 'Promo Products Action Sheet'
   | 'all_categories'

@@ -26,7 +26,7 @@ import type {
   TabRoutes,
 } from '../navigation/routes';
 import { notificationSheets } from '../notifications/routes';
-import { orderScreens, orderSheets, orderTabs } from '../orders/routes';
+import { orderModals, orderScreens, orderSheets, orderTabs } from '../orders/routes';
 import { paymentScreens, paymentSheets } from '../payments/routes';
 import { promotionCartScreens, promotionModals, promotionSheets } from '../promotions/routes';
 import { shelvesScreens } from '../shelves/routes';
@@ -94,10 +94,6 @@ export const CommonStack: Registry<CommonRoutes> = {
   SpecialRequest: toCome,
   Account: () => AccountStack,
   Cart: () => CartStack,
-  ShopperOrderTip: toCome,
-  OrderRating: toCome,
-  OrderSimpleReceipt: toCome,
-  OrderReschedule: toCome,
   ...couponScreens,
   BulkAddScreen: toCome,
   NewFavoriteGroupScreen: toCome,
@@ -105,7 +101,6 @@ export const CommonStack: Registry<CommonRoutes> = {
   ...dealsScreens,
   Referral: toCome,
   ReferralTermsConditions: toCome,
-  AddCustomFeedback: toCome,
   AddPreferredShopper: toCome,
   DietaryPreferencesScreen: toCome,
   DietaryPreferencesConfirmedScreen: toCome,
@@ -134,9 +129,6 @@ export const ActionSheetStack: Registry<SheetRoutes> = {
   PpoPacksActionSheetOrModal: sheetToCome,
   ...couponSheets,
   HealthyChoiceActionSheet: sheetToCome,
-  AddOrderToCartActionSheet: sheetToCome,
-  ProductFeedbackActionSheet: sheetToCome,
-  FeedbackEducationActionSheet: sheetToCome,
   ...orderSheets,
   VisaBenefitsSheet: sheetToCome,
   ...substitutionSheets,
@@ -150,7 +142,7 @@ export const ModalStack: Registry<ModalRoutes> = {
   PpoPacksPostCheckoutPurchaseModal: sheetToCome,
   PpoPacksPostCheckoutFreePassModal: sheetToCome,
   RemoveShopperModal: sheetToCome,
-  RescheduleClosedModal: sheetToCome,
+  ...orderModals,
   ...couponModals,
   ...substitutionModals,
   ...storeModals,

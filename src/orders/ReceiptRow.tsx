@@ -23,7 +23,8 @@ interface ReceiptRowProps {
   index: number;
   /** The order is of the store that the customer shops at: only then do its products open. */
   canAddToCart: boolean;
-  hideAddToCart?: boolean;
+  /** Without "Add to cart" and "Report issue". */
+  isPlain?: boolean;
 }
 
 /** A line of a finished order: what came for it, or what was asked for where nothing came. */
@@ -33,7 +34,7 @@ export function ReceiptRow({
   sectionKey,
   index,
   canAddToCart,
-  hideAddToCart,
+  isPlain,
 }: ReceiptRowProps) {
   const open = useOpenProduct(canAddToCart);
   const requested = line.requested_product;
@@ -55,8 +56,8 @@ export function ReceiptRow({
         substituted={line.substituted}
         outOfStock={outOfStock}
         canAddToCart={canAddToCart}
-        hideAddToCart={hideAddToCart}
-        feedbackMode={!!order.report_problem_able && !!delivered}
+        hideAddToCart={isPlain}
+        feedbackMode={!isPlain && !!order.report_problem_able && !!delivered}
         onProductFeedback={() =>
           NavigationService.push('ProductFeedbackActionSheet', { product, order })
         }
@@ -69,6 +70,7 @@ export function ReceiptRow({
         >
           <SubstitutionNote
             requested={requested}
+            isSmall={isPlain}
             disabled={!!delivered?.isCustomProduct}
             onPress={() => open(requested)}
           />

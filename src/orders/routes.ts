@@ -3,9 +3,18 @@ import { OrderHelp } from './help/OrderHelp';
 import { OrderDetails } from './items/OrderDetails';
 import { OrderPaymentDetails } from './payment-details/OrderPaymentDetails';
 import { OrderTipCustomOption } from './custom-tip/OrderTipCustomOption';
+import { FeedbackEducationActionsheet } from './item-feedback/FeedbackEducationActionsheet';
+import { ProductFeedbackActionSheet } from './item-feedback/ProductFeedbackActionSheet';
 import { Orders } from './list/Orders';
 import { MessagingShopperActionSheet } from './messaging/MessagingShopperActionSheet';
 import { Order } from './order-screen/Order';
+import { AddCustomFeedback } from './rating/AddCustomFeedback';
+import { OrderRating } from './rating/OrderRating';
+import { AddOrderToCartActionSheet } from './reorder/AddOrderToCartActionSheet';
+import { OrderReschedule } from './reschedule/OrderReschedule';
+import { RescheduleClosedModal } from './reschedule/RescheduleClosedModal';
+import { OrderSimpleReceipt } from './simple-receipt/OrderSimpleReceipt';
+import { ShopperOrderTip } from './tip/ShopperOrderTip';
 
 export const orderTabs = {
   Orders: () => Orders,
@@ -18,8 +27,20 @@ export const orderScreens = {
   OrderChangePhone: () => OrderChangePhone,
   OrderHelp: () => OrderHelp,
   OrderTipCustomOption: () => OrderTipCustomOption,
+  ShopperOrderTip: () => ShopperOrderTip,
+  OrderRating: () => OrderRating,
+  AddCustomFeedback: () => AddCustomFeedback,
+  OrderSimpleReceipt: () => OrderSimpleReceipt,
+  OrderReschedule: () => OrderReschedule,
 };
 
 export const orderSheets = {
   MessagingShopperActionSheet: () => MessagingShopperActionSheet,
+  AddOrderToCartActionSheet: () => AddOrderToCartActionSheet,
+  ProductFeedbackActionSheet: () => ProductFeedbackActionSheet,
+  FeedbackEducationActionSheet: () => FeedbackEducationActionsheet,
+};
+
+export const orderModals = {
+  RescheduleClosedModal: () => RescheduleClosedModal,
 };

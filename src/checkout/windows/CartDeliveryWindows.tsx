@@ -23,7 +23,7 @@ import { setCheckoutStep, setEarlyDelivery } from '../newOrderActions';
 import { getNewOrderEarlyDelivery } from '../newOrderSelectors';
 import type { TimeSlot, TimeSlotDay } from '../TimeSlot';
 import { useDeliveryWindowsQuery } from '../useDeliveryWindowsQuery';
-import { NoWindows } from './NoWindows';
+import { NoWindows } from '../NoWindows';
 
 const { CHOOSE_WINDOW_STEP, EARLY_DELIVERY_STEP, STEP_COMPLETED, STEP_VIEWED } = CHECKOUT_EVENTS;
 

@@ -13,6 +13,7 @@ import { TEXT } from '../../text/TEXT';
 
 interface SubstitutionNoteProps {
   requested: ProductRecord;
+  isSmall?: boolean;
   disabled: boolean;
   onPress: () => void;
 }
@@ -20,6 +21,7 @@ interface SubstitutionNoteProps {
 /** Under a substitute: what it stands in for. */
 export function SubstitutionNote({
   requested: { name, price },
+  isSmall,
   disabled,
   onPress,
 }: SubstitutionNoteProps) {
@@ -36,8 +38,13 @@ export function SubstitutionNote({
         onPress={press}
         style={cls('flx-row aic gutter br2 bg-GREY_1')}
       >
-        <Icon name={ICONS.SHOPPING_BAG} size={22} color="GREY_6" style={cls('mr3')} />
-        <Text style={cls('flx-i f_b2 GREY_9')}>
+        <Icon
+          name={ICONS.SHOPPING_BAG}
+          size={22}
+          color={isSmall ? 'GREY_4' : 'GREY_6'}
+          style={cls('mr3')}
+        />
+        <Text style={[cls('flx-i GREY_9'), cls(isSmall && !isTablet ? 'f_b3' : 'f_b2')]}>
           {TEXT.RECEIPT_SUBSTITUTION_FOR}
           <Text style={cls('TEAL')}>{name}</Text>
           {` - $${price}`}

@@ -1,9 +1,9 @@
-import { EmptyState } from '../../components/feedback/EmptyState';
-import { RetryBox } from '../../components/feedback/RetryBox';
-import { Spinner } from '../../components/feedback/Spinner';
-import { cls } from '../../components/theme/classes';
-import noDeliveryWindows from '../../images/no-delivery-windows.png';
-import { TEXT } from '../../text/TEXT';
+import { EmptyState } from '../components/feedback/EmptyState';
+import { RetryBox } from '../components/feedback/RetryBox';
+import { Spinner } from '../components/feedback/Spinner';
+import { cls } from '../components/theme/classes';
+import noDeliveryWindows from '../images/no-delivery-windows.png';
+import { TEXT } from '../text/TEXT';
 
 interface NoWindowsProps {
   isAwaited: boolean;

@@ -1,0 +1,121 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { World } from '../../../dev/backend/world';
+import { requestsTo } from '../../../test/asCustomer';
+import { openApp, pass } from '../../../test/openApp';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { store } from '../../state/store';
+import { fetchOrder } from '../ordersActions';
+import { chooseWayOn } from './chooseWayOn';
+
+const USUAL = {
+  hasItemIssue: false,
+  isPreferred: false,
+  isFeatureOn: true,
+  isMarketingOn: false,
+  wasMarketingSeen: false,
+};
+test.each([
+  [5, { isMarketingOn: true, isFeatureOn: false }, 'PreferredShopperMembership', false],
+  [5, { isMarketingOn: true, wasMarketingSeen: true }, 'AddPreferredShopper', false],
+  [5, { isMarketingOn: true, wasMarketingSeen: true, isFeatureOn: false }, 'Order', false],
+  [5, { isMarketingOn: true, isPreferred: true }, 'Order', false],
+  [4, { isMarketingOn: true }, 'Order', false],
+  [3, { isPreferred: true }, 'Order', false],
+  [2, {}, 'ShopperUnpaired', false],
+  [2, { isPreferred: true }, 'ShopperUnpaired', true],
+  [1, { isPreferred: true, hasItemIssue: true }, 'Order', true],
+  [1, { isPreferred: true, isFeatureOn: false }, 'Order', false],
+])('%d stars with %j lead to %s; the pairing ends: %s', (stars, others, screen, unpairs) => {
+  expect(chooseWayOn({ ...USUAL, ...others, stars })).toEqual({ screen, unpairs });
+});
+
+let world: World;
+const track = jest.spyOn(AnalyticsService, 'track');
+const sent = () => requestsTo(world, 'ORDERS_POST_RATING_V2').map(({ body }) => body);
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(2);
+}
+const stars = (count: number) => press(`Tap to rate your shopper ${count} out of 5 stars.`);
+async function openRating(orderId: number) {
+  act(() => void store.dispatch(fetchOrder(orderId)));
+  await pass(1);
+  act(() => NavigationService.push('OrderRating', { orderId }));
+  await pass(1);
+}
+
+describe('the screen', () => {
+  beforeEach(async () => {
+    world = await openApp('ana@example.com');
+    track.mockClear();
+  });
+
+  test('sends the reasons in view, in the order pressed, and can try again', async () => {
+    await openRating(100208);
+    await press('Tap to rate your Larko experience 2 out of 5 stars.');
+    await press('Submit');
+    expect(sent()).toEqual([]);
+
+    await stars(5);
+    await press('Good communicator');
+    await stars(3);
+    for (const chip of ['Other', 'Item issue', 'Late delivery', 'Item issue']) await press(chip);
+    await stars(5);
+    screen.getByRole('button', { name: 'Good communicator', selected: true });
+    await stars(3);
+    world.faults.push({ match: 'ORDERS_POST_RATING_V2', status: 500 });
+    await press('Submit');
+    screen.getByText('Something went wrong. Please refresh.');
+    await press('Submit');
+
+    expect(sent()[1]).toEqual({
+      order_id: 100208,
+      shopper_rating: 3,
+      larko_rating: 2,
+      tags: [
+        { id: 'other', display_text: 'Other', type: 'shopper' },
+        { id: 'late_delivery', display_text: 'Late delivery', type: 'shopper' },
+      ],
+    });
+    expect(track.mock.calls.filter(([name]) => name === 'Order Rated')).toMatchObject([
+      [
+        'Order Rated',
+        { tags: ['other', 'late_delivery'], add_custom_feedback: false, shopper_rating: 3 },
+      ],
+    ]);
+    expect(getCurrentRouteName()).toBe('Order');
+  });
+
+  test('one star for an item ends the pairing, and says once where to report it', async () => {
+    world.orders[100207]!.shopper_rating = { ...world.orders[100208]!.shopper_rating };
+    for (const [orderId, endsOn] of [
+      [100207, 'FeedbackEducationActionSheet'],
+      [100208, 'Order'],
+    ] as const) {
+      await openRating(orderId);
+      await stars(1);
+      await press('Item issue');
+      await press('Submit');
+      expect(getCurrentRouteName()).toBe(endsOn);
+      act(() => NavigationService.popToTop());
+    }
+    expect(world.requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+    expect(track).toHaveBeenCalledWith('Modal Message Viewed', {
+      content: 'item_issue_edu',
+      message_name: 'item_issue_edu',
+      source: 'larko',
+      location: 'home',
+    });
+  });
+
+  test('a slow answer does not fetch back a customer who has left', async () => {
+    await openRating(100208);
+    await stars(4);
+    world.faults.push({ match: 'ORDERS_POST_RATING_V2', delay_ms: 3000 });
+    await press('Submit');
+    await press('Back');
+    expect(world.orders[100208]!.shopper_rating.rating).toBe(4);
+    expect(getCurrentRouteName()).toBe('Home');
+  });
+});

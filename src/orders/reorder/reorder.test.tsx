@@ -1,0 +1,99 @@
+import { act, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import type { Fault } from '../../../dev/backend/faults';
+import { requestsTo } from '../../../test/asCustomer';
+import { openApp, pass } from '../../../test/openApp';
+import { cartSuccess } from '../../cart/cartActions';
+import { getCart } from '../../cart/cartCache';
+import { normalizeProduct } from '../../catalog/normalizeProduct';
+import { getToastState } from '../../components/toast/toastSelectors';
+import { getCurrentRouteName } from '../../navigation/NavigationService';
+import { store } from '../../state/store';
+import { TEXT } from '../../text/TEXT';
+import type { OrderLineRecord } from '../OrderRecord';
+import { addEntireOrderToCart } from '../ordersActions';
+import { getIsAddingOrderToCart } from '../ordersSelectors';
+import { normalizeZarvoProducts } from './normalizeZarvoProducts';
+
+const product = (product_id: number, fields = {}) =>
+  normalizeProduct({ product_id, name: `No. ${product_id}`, price: 2, ...fields });
+const [milk, flakes, granola] = [product(1), product(2), product(3)];
+const turkey = product(4, { product_type: 'by weight', unit_weight: 0.25 });
+const basil = product(1, { name: 'Basil', isCustomProduct: true });
+const line = (requested_product: typeof milk, actual_product?: typeof milk) =>
+  ({ requested_product, actual_product, requested_qty: 3 }) as OrderLineRecord;
+
+// prettier-ignore
+test.each([
+  ['as it was', line(milk, milk), [milk], [], [{ id: 1, qty: 3 }], [], false],
+  ['that was not found', line(milk), [milk], [], [{ id: 1, qty: 3 }], [], false],
+  ['that the cart holds', line(milk, milk), [milk], [1], [{ id: 1, qty: 0 }], [], false],
+  ['with a new price', line(milk, milk), [product(1, { price: 3 })], [], [{ id: 1, qty: 3 }], [], true],
+  ['that is gone', line(milk), [], [], [{ id: 1, qty: 3 }], [1], true],
+  ['by weight', line(turkey, turkey), [turkey], [], [{ id: 4, qty: 0.25 }], [], false],
+  ['substituted', line(flakes, granola), [flakes, granola], [], [], [], false],
+  ['whose substitute is gone', line(flakes, granola), [flakes], [], [], [3], true],
+  ['asked for in words', line(basil), [milk], [1], [{ id: 1, name: 'Basil', qty: 3 }], [], true],
+  ['whose words the cart holds', line(basil), [], ['Basil'], [{ id: 1, name: 'Basil', qty: 0 }], [], true],
+])('a line %s', (_, one, zarvoProducts, cartProductIds, productsToAdd, productsToDisable, somethingHasChanged) => {
+  expect(
+    normalizeZarvoProducts({ order: { order_lines: [one] }, zarvoProducts, cartProductIds }),
+  ).toMatchObject({ productsToAdd, productsToDisable, somethingHasChanged });
+});
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+async function reorder(orderId: number, fault?: Fault) {
+  const world = await openApp('ana@example.com');
+  if (fault) world.faults.push(fault);
+  alert.mockClear();
+  act(() => void store.dispatch(addEntireOrderToCart(orderId)));
+  await pass(2);
+  return world;
+}
+
+test('a reorder adds what is still sold, and shows what is not', async () => {
+  const world = await reorder(100208);
+  const { products } = requestsTo(world, 'CART_BULK_ADD')[0]!.body as {
+    products: { id: number }[];
+  };
+  expect(products.map(({ id }) => id)).toEqual([10001, 10010, 10025, 10038, 10008]);
+  expect(screen.getAllByText('Unavailable', { includeHiddenElements: true })).toHaveLength(1);
+  screen.getByText(/^Review items from your \w{3} \d+, \d{4} order\. There have been some changes/);
+  expect(screen.queryByText('Delivered')).toBeNull();
+});
+
+test('the lines of an order that is still under way are listed', async () => {
+  await reorder(100210);
+  screen.getByText('Items in order');
+  screen.getByTestId('deliveredProduct-1');
+});
+
+const REFERRAL = TEXT.EMPTY_ORDER_LINES_ERROR_TITLE;
+test.each<[string, number, Fault | undefined, string[]]>([
+  ['the order cannot be read', 100208, { match: 'ORDERS_FETCH_ORDER', drop: true }, ['Error']],
+  ['the catalogue cannot be read', 100208, { match: 'ZARVO_PRODUCTS', status: 500 }, ['Error']],
+  ['the order has no lines', 100204, undefined, [REFERRAL]],
+  [
+    'the cart refuses',
+    100208,
+    { match: 'CART_BULK_ADD', status: 500 },
+    [TEXT.CART_BULK_ADD_ERROR_TITLE, REFERRAL],
+  ],
+  ['the order is of another store', 100206, undefined, []],
+])('nothing is added when %s', async (_, orderId, fault, alerts) => {
+  await reorder(orderId, fault);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
+  if (!alerts.length) expect(getToastState(store.getState()).type).toBe('CHANGE_STORE_TO_ADD_ITEM');
+  expect(getCart().products.has(10038)).toBe(false);
+  expect(getIsAddingOrderToCart(store.getState())).toBe(false);
+  expect(getCurrentRouteName()).toBe('Home');
+});
+
+test('a read of the cart meanwhile is not taken for the answer', async () => {
+  await reorder(100208, { match: 'CART_BULK_ADD', delay_ms: 4000 });
+  act(() => void store.dispatch(cartSuccess(getCart())));
+  await pass(1);
+  expect(getCurrentRouteName()).toBe('Home');
+  await pass(2);
+  expect(getCurrentRouteName()).toBe('AddOrderToCartActionSheet');
+});

@@ -1,0 +1,62 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Fault } from '../../../dev/backend/faults';
+import { requestsTo } from '../../../test/asCustomer';
+import { openApp, pass } from '../../../test/openApp';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { fetchOrder } from '../fetchOrder';
+
+async function openByLink(orderId: number, ...faults: Fault[]) {
+  const world = await openApp('ana@example.com');
+  world.faults.push(...faults);
+  const loading = fetchOrder(orderId);
+  await pass(1);
+  const order = await loading;
+  act(() => NavigationService.push('OrderReschedule', { order, isFromBranchLink: true }));
+  await pass(2);
+  return world;
+}
+async function takeFirstWindow() {
+  fireEvent.press(screen.getAllByRole('radio')[0]!);
+  fireEvent.press(screen.getByRole('button', { name: 'Select delivery window' }));
+  await pass(2);
+}
+
+test('an order with wine gets windows for alcohol, and a link leads on to the order', async () => {
+  const track = jest.spyOn(AnalyticsService, 'track');
+  const world = await openByLink(100218);
+  expect(requestsTo(world, 'DELIVERY_WINDOWS').at(-1)!.query).toMatchObject({
+    contains_alcohol: 'true',
+    order_line_count: '3',
+  });
+  await takeFirstWindow();
+
+  const time_slot_id = Number(requestsTo(world, 'RESCHEDULE_ORDER')[0]!.query.time_slot_id);
+  expect(track).toHaveBeenCalledWith('Delivery Window Submitted', {
+    order_id: 100218,
+    location: 'order_details',
+    time_slot_id,
+    first_available_slot: true,
+    index: 0,
+    display_type: 'page',
+  });
+  expect(getCurrentRouteName()).toBe('Order');
+  act(() => NavigationService.pop());
+  expect(getCurrentRouteName()).toBe('Orders');
+});
+
+test('the screen goes with the notice, also when that is left by the back key', async () => {
+  await openByLink(100216);
+  await takeFirstWindow();
+  screen.getByText('Editable window closed');
+  act(() => NavigationService.pop());
+  await pass(2);
+  expect(getCurrentRouteName()).toBe('Order');
+});
+
+test('windows that cannot be read are not called none', async () => {
+  await openByLink(100218, { match: 'DELIVERY_WINDOWS', status: 500, times: 0 });
+  expect(screen.queryByText('No more delivery windows available')).toBeNull();
+  screen.getByRole('button', { name: 'Select delivery window', disabled: true });
+  screen.getByText('Try again');
+});

@@ -1,0 +1,98 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { DeliveryWindows } from '../../checkout/DeliveryWindows';
+import { NoWindows } from '../../checkout/NoWindows';
+import type { TimeSlot } from '../../checkout/TimeSlot';
+import { useDeliveryWindowsQuery } from '../../checkout/useDeliveryWindowsQuery';
+import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
+import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
+import { Page } from '../../components/page/Page';
+import { PageFooterCTA } from '../../components/page/PageFooter';
+import { PageScrollView } from '../../components/page/PageScrollView';
+import { Heading } from '../../components/text/Heading';
+import { cls } from '../../components/theme/classes';
+import type { Routes } from '../../navigation/routes';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import { getDeliveryWindowText } from '../getDeliveryWindowText';
+import type { OrderRecord } from '../OrderRecord';
+import { useOrderTimeZone } from '../useOrderTimeZone';
+import { buildDeliveryWindowAnalytics, type WindowInList } from './buildDeliveryWindowAnalytics';
+import { useReschedule } from './useReschedule';
+
+/** Another window, for an order that the service has moved. */
+export function OrderReschedule() {
+  const { order, isFromBranchLink } = useRoute<RouteProp<Routes, 'OrderReschedule'>>().params;
+  const { submit, isSubmitting, close } = useReschedule(order.id, isFromBranchLink);
+  const { data, isFetched, isFetching, isError, refetch } = useWindowsOf(order);
+  const [chosen, setChosen] = useState<WindowInList>();
+  const { rescheduledToText } = getDeliveryWindowText(order, useOrderTimeZone(order));
+  const movedTo = rescheduledToText ?? order.time_window;
+  const isPickUp = Boolean(order.shop_only);
+
+  const inList = (timeSlot: TimeSlot, index: number) => ({
+    orderId: order.id,
+    timeSlot,
+    isFirstAvailable: timeSlot.time_slot_id === data?.firstAvailable?.time_slot_id,
+    index,
+  });
+  const trackViewed = (window: WindowInList) =>
+    AnalyticsService.track('Delivery Window Viewed', buildDeliveryWindowAnalytics(window));
+
+  const hasWindows = Boolean(data?.firstAvailable);
+  return (
+    <Page>
+      <CloseablePageHeaderWithSubtitle
+        title={TEXT.ORDER_RESCHEDULE}
+        subTitle={movedTo ? format(TEXT.RESCHEDULE_TEXT, movedTo) : undefined}
+        onClose={close}
+      />
+      <PageScrollView
+        scrollEnabled={!hasWindows}
+        contentContainerStyle={hasWindows && cls('flx-i')}
+      >
+        <View style={cls('gutter-h pt3 pb1')}>
+          <Heading level={2} style={cls('f_t2')}>
+            {TEXT.NEED_A_DIFF_WINDOW}
+          </Heading>
+        </View>
+        {data && hasWindows ? (
+          <DeliveryWindows
+            deliveryWindows={data.timeSlots}
+            selectedTimeSlot={chosen?.timeSlot}
+            onTimeSlotSelected={(slot, index) => setChosen(inList(slot, index))}
+            onItemImpression={({ item, index }) => trackViewed(inList(item, index))}
+            isPickUp={isPickUp}
+            hideEarlyDelivery
+          />
+        ) : (
+          isFetched && (
+            <NoWindows
+              isAwaited={isFetching}
+              isError={isError}
+              isPickUp={isPickUp}
+              onRetry={refetch}
+            />
+          )
+        )}
+      </PageScrollView>
+      <PageFooterCTA
+        text={TEXT.SELECT_DELIVERY_WINDOW}
+        disabled={!chosen || !hasWindows}
+        isInProgress={isSubmitting}
+        onPress={() => chosen && submit(chosen)}
+      />
+      <ActivityIndicatorOverlay visible={!isFetched} />
+    </Page>
+  );
+}
+
+const useWindowsOf = ({ customer_address_id, order_lines = [] }: OrderRecord) =>
+  useDeliveryWindowsQuery({
+    customer_address_id,
+    contains_alcohol: order_lines.some((line) => line.requested_product.termsRequired),
+    order_line_count: order_lines.length,
+    hideUnavailable: true,
+  });

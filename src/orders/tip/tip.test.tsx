@@ -1,0 +1,68 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { World } from '../../../dev/backend/world';
+import { requestsTo } from '../../../test/asCustomer';
+import { openApp, pass } from '../../../test/openApp';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { store } from '../../state/store';
+import { fetchOrder } from '../ordersActions';
+
+let world: World;
+const track = jest.spyOn(AnalyticsService, 'track');
+async function press(name: string | RegExp) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(2);
+}
+async function openTip(orderId: number) {
+  act(() => void store.dispatch(fetchOrder(orderId)));
+  await pass(1);
+  act(() => NavigationService.push('ShopperOrderTip', { orderId }));
+  await pass(1);
+}
+beforeEach(async () => {
+  world = await openApp('ana@example.com');
+  track.mockClear();
+});
+
+test('a first tip waits for a choice; a second one is told as a change', async () => {
+  await openTip(100208);
+  await press('Save');
+  await press('$10.00 tip not selected');
+  await press('Save');
+  expect(getCurrentRouteName()).toBe('OrderRating');
+  await press('Back');
+  await press(/^No tip not selected/);
+  await press('Save');
+
+  expect(requestsTo(world, 'ORDERS_PUT_TIP').map(({ body }) => body)).toEqual([
+    { tip: 10 },
+    { tip: 0 },
+  ]);
+  expect(track.mock.calls.filter(([name]) => name.includes('Tip'))).toMatchObject([
+    [
+      'Shopper Tipped',
+      { tip_value: 10, original_tip_source: 'after_delivery', default_tip_type: 'no_default' },
+    ],
+    ['Tip Updated', { existing_tip_value: 10, new_tip_value: null, order_id: 100208 }],
+  ]);
+});
+
+test('the tip of an open order starts as it is, and its screen closes', async () => {
+  await openTip(100219);
+  screen.getByText('Add a tip for your shopper');
+  expect(screen.queryByText(/order subtotal/)).toBeNull();
+  await press('Save');
+  expect(requestsTo(world, 'OPEN_ORDER_UPDATE_TIP').map(({ body }) => body)).toEqual([{ tip: 5 }]);
+  expect(getCurrentRouteName()).toBe('Home');
+});
+
+test('the receipt asks once for a card that cannot be read', async () => {
+  world.faults.push({ match: 'ORDERS_FETCH_CREDIT_CARD', status: 500, times: 0 });
+  await openTip(100208);
+  const asked = () => requestsTo(world, 'ORDERS_FETCH_CREDIT_CARD').length;
+  const before = asked();
+  await press('Receipt');
+  screen.getByText('Order #: 100208');
+  expect(screen.queryByText('Items in order')).toBeNull();
+  expect(asked()).toBe(before + 1);
+});
