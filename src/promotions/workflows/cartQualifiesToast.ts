@@ -1,4 +1,5 @@
 import { delay, race, take } from 'redux-saga/effects';
+import { hideToast } from '../../components/toast/toastActions';
 import { getToastState } from '../../components/toast/toastSelectors';
 import { SCREEN_NAMES } from '../../config/constants';
 import { getCurrentRouteName } from '../../navigation/NavigationService';
@@ -27,7 +28,8 @@ const isOnCart = () => getCurrentRouteName() === SCREEN_NAMES.SHOPPING_CART;
 /** Tells whoever stays on the cart what credit it earns, once for each amount. */
 export function* showCartQualifiesForPromoToast({ type }: AppAction) {
   // The cart asks while it comes in, before it counts as the current route.
-  if (type !== PROMOTIONS.SHOW_CART_QUALIFIES_FOR_PROMO_TOAST && !isOnCart()) return;
+  const isArrival = type === PROMOTIONS.SHOW_CART_QUALIFIES_FOR_PROMO_TOAST;
+  if (!isArrival && !isOnCart()) return;
   const { hasWaited } = yield* inSession<{ hasWaited?: true }>(
     race({ hasWaited: delay(WAIT_MS), isInterrupted: take(INTERRUPTIONS) }),
   );
@@ -37,6 +39,9 @@ export function* showCartQualifiesForPromoToast({ type }: AppAction) {
   if (credits <= 0) return yield* takeToastBack();
   if (credits === lastToastAmount) return;
   lastToastAmount = credits;
+  // Who hurries to the cart brings the toast of their last product along, and that never goes by itself.
+  if (isArrival && (yield* select(getToastState)).type === 'PROMO_PROGRESS')
+    yield* put(hideToast());
   yield* put(showCartQualifiesToast(credits));
 }
 
