@@ -3,7 +3,7 @@ import { AccessibilityInfo, View } from 'react-native';
 import { cls } from '../../components/theme/classes';
 import { WINDOW } from '../../config/WINDOW';
 import { Animation } from '../../platform/Animation';
-import { getSplashScreen } from './getSplashScreen';
+import { loadSplashScreen } from './loadSplashScreen';
 
 /** Greets over the app, once, lets every touch through, and leaves with its last card. */
 export function Splash() {
@@ -11,9 +11,10 @@ export function Splash() {
   useEffect(() => {
     const begin = async () => {
       if (await AccessibilityInfo.isReduceMotionEnabled()) return;
+      const { getSplashScreen } = await loadSplashScreen();
       setSource(getSplashScreen(WINDOW.WIDTH, WINDOW.HEIGHT));
     };
-    const timer = setTimeout(() => void begin(), 250);
+    const timer = setTimeout(() => void begin().catch(NOOP), 250);
     return () => clearTimeout(timer);
   }, []);
   if (!source) return null;

@@ -1,0 +1,3 @@
+import { getSplashScreen } from './getSplashScreen';
+
+export const loadSplashScreen = async () => ({ getSplashScreen });
