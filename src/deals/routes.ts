@@ -8,5 +8,7 @@ export const dealsTabScreens = {
 };
 export const dealsScreens = {
   DealsCategoryScreen: () => DealsCategoryScreen,
+};
+export const savingsScreens = {
   SavingsSummary: () => (isTablet ? SavingsSummaryModal : SavingsSummaryPage),
 };

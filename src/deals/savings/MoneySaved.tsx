@@ -14,21 +14,24 @@ import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { getCustomerCreatedAt, getName } from '../../user/userSelectors';
 import type { SavingsHistory } from './formatSavingsHistory';
-import { FIGURE, SIDES } from './summaryStyles';
+import { FIGURE, SIDES, usePartHeight } from './summaryStyles';
 
 type Cost = SavingsHistory['formattedCostSavings'];
 
-/** The first part of the summary. On a phone it fills the screen. */
+/** The first part of the summary. */
 export function MoneySaved({ cost, onNext }: { cost: Cost; onNext: () => void }) {
   const { width, height } = useWindowDimensions();
   const picture = isTablet
     ? { width: 0.8 * width, height: 0.35 * height }
     : { width: 1.5 * width, height: 0.44 * height };
+  const hill = (isTablet ? height / 12 : 40) / 2;
+  // The pig's feet, a twentieth above the picture's edge, stand on the top of the hill.
+  const lift = { marginBottom: Math.max(0, hill - picture.height / 20) };
   return (
-    <View style={!isTablet && { minHeight: height }}>
+    <View style={{ minHeight: usePartHeight() }}>
       <View aria-hidden style={cls('aic ovh bg-PURPLE_LIGHT')}>
-        <Image source={savingsCelebrate} style={[cls('rm-contain'), picture]} />
-        <Hill height={(isTablet ? height / 12 : 40) / 2} />
+        <Image source={savingsCelebrate} style={[cls('rm-contain'), picture, lift]} />
+        <Hill height={hill} />
       </View>
       <View style={[cls('flx-g-1 jcsb pt3 pb3 bg-PURPLE_DARK'), SIDES, { marginTop: -1, gap: 24 }]}>
         <Greeting />

@@ -20,6 +20,7 @@ import { DealsPlaceholder } from '../DealsPlaceholder';
 import { useSavingsHistoryQuery } from '../useSavingsHistoryQuery';
 import type { SavingsHistory } from './formatSavingsHistory';
 import { MoneySaved } from './MoneySaved';
+import { usePartHeight } from './summaryStyles';
 import { TimeSaved } from './TimeSaved';
 
 /** Celebrates what the customer has saved: first the money, below it the time. */
@@ -29,6 +30,7 @@ export function SavingsSummaryPage({ closeModal }: { closeModal?: () => void }) 
   const { data, isFetching, refetch } = useSavingsHistoryQuery();
   const insets = useSafeAreaInsets();
   const { top, bottom } = closeModal ? { top: 0, bottom: 0 } : insets;
+  const partHeight = usePartHeight();
   const followScroll = useStatusBarOverPurple();
   useTrackViewed(data);
 
@@ -63,15 +65,19 @@ export function SavingsSummaryPage({ closeModal }: { closeModal?: () => void }) 
       {isFetching ? (
         <DealsPlaceholder />
       ) : data ? (
-        <View onLayout={openAtTime} style={{ paddingBottom: bottom }}>
+        <View onLayout={openAtTime}>
           <MoneySaved cost={data.formattedCostSavings} onNext={showTime} />
-          <TimeSaved ref={timeBlock} time={data.formattedTimeSavings} />
-          <PillButton
-            type="secondary"
-            text={TEXT.CLOSE}
-            onPress={close}
-            style={cls('asc mb4 ph3 pv2')}
-          />
+          <View
+            style={[cls('jcc'), { minHeight: partHeight, paddingTop: top, paddingBottom: bottom }]}
+          >
+            <TimeSaved ref={timeBlock} time={data.formattedTimeSavings} />
+            <PillButton
+              type="secondary"
+              text={TEXT.CLOSE}
+              onPress={close}
+              style={cls('asc mb4 ph3 pv2')}
+            />
+          </View>
         </View>
       ) : (
         <View style={{ marginTop: top + HEADER_HEIGHT }}>

@@ -1,4 +1,10 @@
+import { useWindowDimensions } from 'react-native';
+import { SHARE_OF_WINDOW } from '../../components/overlays/Modal';
 import { FONTS } from '../../components/theme/typography';
+
+/** Each of the two parts fills the screen, or on a tablet the card. */
+export const usePartHeight = () =>
+  Math.floor(useWindowDimensions().height * (isTablet ? SHARE_OF_WINDOW : 1));
 
 export const SIDES = { paddingHorizontal: isTablet ? 72 : 24 };
 /** Of the two totals. */

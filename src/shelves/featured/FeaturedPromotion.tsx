@@ -50,7 +50,7 @@ const Description = ({ children }: { children: string }) => (
 
 const LargeFeaturedPromotion = ({ promotion }: { promotion: PromotionRecord }) => (
   <View style={cls('flx-g-1 br2 ovh layer_1')}>
-    <View style={cls('wp100 ar-3/2')}>
+    <View style={cls('wp100 ar-3/2 bg-OATMEAL')}>
       <ShelfPicture url={pictureOf(promotion)} />
     </View>
     <View style={[cls('gutter-h'), { minHeight: 72, paddingVertical: 12, gap: 4 }]}>

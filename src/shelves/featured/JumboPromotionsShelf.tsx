@@ -5,7 +5,7 @@ import { PRODUCT_SOURCES, PROMOTION_EVENTS, SHELF_EVENTS } from '../../analytics
 import { TextButton } from '../../components/buttons/TextButton';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
-import { FlatList } from '../../components/lists/FlatList';
+import { NestedList } from '../../components/lists/NestedList';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import { CoverImage } from '../../components/pictures/CoverImage';
 import { Text } from '../../components/text/Text';
@@ -18,7 +18,7 @@ import type { RendererProps } from '../RendererProps';
 import { openProductsOf, pictureOf } from './featuredPromotions';
 
 type Jumbo = PromotionRecord & { id: number };
-const List = WithImpressions(FlatList);
+const List = WithImpressions(NestedList);
 const PICTURE_HEIGHT = isTablet ? 280 : 190;
 
 /** Promotions as wide as the page, one below the other. */
@@ -37,7 +37,6 @@ export function JumboPromotionsShelf({ shelf, style }: RendererProps) {
         onItemImpression={({ item, index }) =>
           track(PROMOTION_EVENTS.VIEWED, describe(item, index))
         }
-        scrollEnabled={false}
         initialNumToRender={7}
         maxToRenderPerBatch={5}
         updateCellsBatchingPeriod={70}

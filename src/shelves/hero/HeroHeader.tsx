@@ -8,6 +8,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { formatStatementsForA11y } from '../../text/formatStatementsForA11y';
 import { TEXT } from '../../text/TEXT';
+import { useIsInset } from '../parts/useIsInset';
 import { HeroPicture } from './HeroPicture';
 
 interface HeroHeaderProps {
@@ -27,6 +28,7 @@ export function HeroHeader({ shelf: { name, metadata }, url, onPress }: HeroHead
     <Touchable
       aria-label={formatStatementsForA11y([name, metadata?.tag_line, 'Press to view all'])}
       onPress={press}
+      style={useIsInset() && cls('mh3 br3')}
     >
       <HeroPicture url={url} />
       <HeroImageShelfTitle title={name} subtitle={metadata?.tag_line} />

@@ -12,6 +12,7 @@ import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import { LANDING_PAGE_DESIGN_TYPES } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
+import { useIsInset } from '../parts/useIsInset';
 import type { RendererProps } from '../RendererProps';
 import { HeroPicture } from './HeroPicture';
 
@@ -31,6 +32,7 @@ export function HeroImageShelf({ shelf, style }: RendererProps) {
   const metadata = shelf.metadata ?? {};
   const { link_text } = metadata;
   const { tag_line, image_url } = shelf.items[0] as Banner;
+  const isInset = useIsInset();
   const hasPicture = !!image_url;
   useEffect(() => {
     if (hasPicture)
@@ -50,7 +52,7 @@ export function HeroImageShelf({ shelf, style }: RendererProps) {
   if (!image_url) return null;
   const isLink = metadata.design_type === LANDING_PAGE_DESIGN_TYPES.HOME_PAGE;
   return (
-    <View style={style}>
+    <View style={[style, isInset && cls('mh3')]}>
       <HeroPicture url={image_url}>
         {isLink && (
           <Touchable

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { CoverImage } from '../../components/pictures/CoverImage';
 import { cls } from '../../components/theme/classes';
-import { useBandStyle } from '../parts/useBandStyle';
+import { useIsInset } from '../parts/useIsInset';
 
 const [LOWEST, HIGHEST] = [64, 320];
 
@@ -11,7 +11,7 @@ export function HeroPicture({ url, children }: { url: string; children?: ReactNo
   const { width } = useWindowDimensions();
   const minHeight = Math.round(Math.min(Math.max((width * 14) / 25, LOWEST), HIGHEST));
   return (
-    <View style={[cls('aic jcc bg-OATMEAL'), { minHeight }, useBandStyle()]}>
+    <View style={[cls('aic jcc bg-OATMEAL'), { minHeight }, useIsInset() && cls('br3 ovh')]}>
       <CoverImage source={{ uri: url }} style={cls('absolute wp100 hp100')} />
       {children}
     </View>

@@ -11,7 +11,7 @@ import { TEXT } from '../../text/TEXT';
 import { keyOfLink, LINK_SIZE, type ShelfLink } from '../parts/ShelfLink';
 import { ShelfPicture } from '../parts/ShelfPicture';
 import { ShelfTitle } from '../parts/ShelfTitle';
-import { useBandStyle } from '../parts/useBandStyle';
+import { useIsInset } from '../parts/useIsInset';
 import { useTrackLinkPress } from '../parts/useTrackLinkPress';
 import type { RendererProps } from '../RendererProps';
 import { CARD_ROW, CENTRED_ROW } from '../SHELF_ROWS';
@@ -22,7 +22,7 @@ const MOST_CENTRED = 4;
 /** Logos on a coloured band. Each opens the products of its brand. */
 export function BrandsShelf({ shelf: { name, items, metadata }, style }: RendererProps) {
   const backgroundColor = metadata?.background_color || COLORS.WHITE;
-  const band = useBandStyle();
+  const band = useIsInset() && cls('mh3 br3 ovh');
   const isCentred = isTablet && items.length <= MOST_CENTRED;
   return (
     <View style={style}>

@@ -16,7 +16,7 @@ export const PopularCategoriesShelf = ({ shelf, style }: RendererProps) => (
     data={shelf.items as ShelfLink[]}
     keyExtractor={keyOfLink}
     renderItem={({ item }) => <CategoryTile category={item} />}
-    contentContainerStyle={[CENTRED_ROW, cls('pr2')]}
+    contentContainerStyle={[CENTRED_ROW, cls('pr0')]}
     style={style}
   />
 );
@@ -24,7 +24,7 @@ export const PopularCategoriesShelf = ({ shelf, style }: RendererProps) => (
 const CategoryTile = ({ category }: { category: ShelfLink }) => (
   <Touchable
     onPress={() => openSearchToCategory({ category, inShopTab: true })}
-    style={[cls('mt1 mr2 br3'), { width: LINK_SIZE }]}
+    style={[cls('mt1 mr3 br3'), { width: LINK_SIZE }]}
   >
     <View style={[cls('aic jcc br3 bg-OATMEAL'), { height: LINK_SIZE }]}>
       <View style={{ width: 0.625 * LINK_SIZE, height: 0.625 * LINK_SIZE }}>
