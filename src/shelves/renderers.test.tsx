@@ -38,9 +38,9 @@ const seeAll = () => {
   });
   act(() => void row().onViewableItemsChanged({ viewableItems }));
 };
-const events = () => told.analytics.map(([, name]) => name);
+const events = () => told.analytics!.map(([, name]) => name);
 const sent = (event: string) =>
-  told.analytics.filter(([, name]) => name === event).map(([, , properties]) => properties);
+  told.analytics!.filter(([, name]) => name === event).map(([, , properties]) => properties);
 
 const image_url = 'https://pictures.test/a.png';
 const banner = { tag_line: 'Summer', image_url };

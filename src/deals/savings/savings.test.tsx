@@ -28,7 +28,7 @@ const openSummary = async () => {
   act(() => NavigationService.navigate('SavingsSummary'));
   await pass(1);
 };
-const views = () => told.analytics.filter(([, name]) => name === 'Lifetime Savings Page Viewed');
+const views = () => told.analytics!.filter(([, name]) => name === 'Lifetime Savings Page Viewed');
 
 test('the summary shows cents where they mean something, and reports whole dollars', async () => {
   await openApp('ana@example.com');
