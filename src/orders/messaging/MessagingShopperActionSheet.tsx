@@ -54,7 +54,7 @@ export function MessagingShopperActionSheet() {
       }
     >
       <View style={cls('gutter-h pb3')}>
-        <Text style={cls('f_b1 GREY_9')}>
+        <Text style={cls('f_b2 GREY_9')}>
           {format(TEXT.USE_SAME_PHONE_NUMBER, formattedNumber(phone))}
         </Text>
         <Points

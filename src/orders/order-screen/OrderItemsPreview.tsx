@@ -26,7 +26,7 @@ export function OrderItemsPreview({ images = [], onPress }: OrderItemsPreviewPro
       <Touchable
         accessibilityLabel={TEXT.EDIT_ITEMS}
         onPress={useOneShot(onPress)}
-        style={cls('flx-row aic jcsb pv3')}
+        style={cls('flx-row aic jcsb pt3 pb2')}
       >
         <View style={[cls('flx-i flx-row'), STRIP]}>
           {images.slice(0, SHOWN).map((url, index) => (

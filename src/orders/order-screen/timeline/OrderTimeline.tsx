@@ -31,11 +31,14 @@ export function OrderTimeline({
   const { data: profile } = useShopperProfileQuery(order.driver?.id);
   const shopperName = getShopperName(order.driver?.name, profile);
   const window = getDeliveryWindowText(order, timeZone).window ?? order.time_window ?? '';
+  const statusText = getStatusText(order, window, profile);
+  // The store's picture alone would say nothing.
+  if (!statusText && isOrderCancelled(order.status)) return null;
   return (
     <View testID="orderTimeline" style={style}>
       <TimelineRow mark={<StatusImage order={order} shopperName={shopperName} />}>
         <Text numberOfLines={3} style={cls('flx-i f_b1 GREY_9')}>
-          {getStatusText(order, window, profile)}
+          {statusText}
         </Text>
       </TimelineRow>
       {!isOrderFinished(order.status) && (

@@ -55,4 +55,4 @@ function MessageButton({ order, shopperName, window }: TimelineActionProps) {
 }
 
 const firstWord = (name: string) => name.split(' ')[0]!;
-const BUTTON = cls('mt2 mb3 ph2');
+const BUTTON = cls('mv3 ph2');

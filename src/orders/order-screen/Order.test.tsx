@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import type { World } from '../../../dev/backend/world';
+import { openApp, pass } from '../../../test/openApp';
+import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
+import { told } from '../../platform/stand-ins/told';
+
+let world: World;
+beforeEach(async () => {
+  world = await openApp('ana@example.com');
+  told.analytics = [];
+});
+
+async function open(orderId: number, fromRating?: boolean) {
+  act(() => NavigationService.push('Order', { orderId, fromRating }));
+  await pass(2);
+}
+async function press(name: string | RegExp) {
+  fireEvent.press(screen.getAllByRole('button', { name })[0]!);
+  await pass(2);
+}
+const shown = () => navigatorRef.getCurrentRoute()!;
+const tracked = (event: string) => told.analytics!.filter(([, name]) => name === event).map(([, , properties]) => properties);
+/** All that the timeline says below its first row. */
+const timeline = () =>
+  within(screen.getByTestId('orderTimeline'))
+    .getAllByText(/./)
+    .slice(1)
+    .map(({ props }) => props.children as string)
+    .map((text) => (/\d[ap]m$/.test(text) ? 'window' : text))
+    .join(' > ');
+
+const [CLAIMED, SHOPPING, SHOPPED] = ['Order claimed', 'Shopping in progress', 'Shopping complete'];
+const ALL = `${CLAIMED} > ${SHOPPING} > ${SHOPPED}`;
+test.each([
+  [100219, 'Order placed', `Edit items > ${ALL} > Delivery > window`, 'order_placed'],
+  [100218, 'Order placed', `Edit items > ${ALL} > Delivery > window > Edit`, 'order_placed'],
+  [100214, CLAIMED, `${SHOPPING} > ${SHOPPED} > Delivery > window`, 'order_claimed_locked'],
+  [100213, SHOPPING, `Message Annie R. > ${SHOPPED} > Delivery > window`, 'shopping_in_progress'],
+  [100211, 'Order placed', `Edit items > ${ALL} > Ready for pickup > window > Order picked up`, 'order_placed'],
+  [100210, 'Ready for pickup', 'Order picked up', 'ready_for_pickup'],
+  [100209, 'Order placed', `${ALL} > Delivery > window`, undefined],
+  [100205, 'Order picked up', '', 'shopping_delivered'],
+])('order %i is "%s", and what is to come is: %s', async (id, title, toCome, stage) => {
+  await open(id);
+  expect(screen.getByRole('heading', { name: title })).toBeTruthy();
+  expect(timeline()).toBe(toCome);
+  expect(tracked('Post Order Timeline Viewed')).toEqual([stage ? { order_id: id, order_stage: stage } : {}]);
+});
+
+test('a returned order is a cancelled one, with what was asked for and nothing to come', async () => {
+  await open(100202);
+  expect(screen.getByRole('heading', { name: 'Order cancelled' })).toBeTruthy();
+  expect(screen.getByText('Payment summary')).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Pasta sauce/ })).toBeTruthy();
+  expect(screen.queryByLabelText(/delivered|out of stock/)).toBeNull();
+  expect(screen.queryByText('Delivery')).toBeNull();
+  expect(tracked('Post Order Timeline Viewed')).toEqual([]);
+});
+
+test('a moved order names its window and its deadline by the clock at its address', async () => {
+  Object.assign(world.orders[100218]!, {
+    time_start: '2099-01-09T21:00:00Z',
+    time_end: '2099-01-09T23:00:00Z',
+    reschedulable_by_end_time: '2099-01-09T18:30:00Z',
+  });
+  await open(100218);
+  expect(screen.getByTestId('rescheduleWarningBox')).toHaveTextContent(
+    'Your order was rescheduled to 3-5 pm Jan 9. If you need a different time, you can adjust until 12:30 pm.',
+  );
+  await open(100217);
+  expect(screen.getByTestId('rescheduleWarningBox')).toHaveTextContent(/call us at \+1/);
+});
+
+test.each([
+  [100219, ['Contact #', 'Payment details', 'Cancel order']],
+  [100214, ['Payment details']],
+  [100208, ['Rated 0 out of 5', 'Shopper tip \\$0', 'Add tip', 'Reorder']],
+  [100207, ['Reorder']],
+])('of order %i can be pressed: %j', async (id, offered) => {
+  await open(id);
+  const controls = ['Contact #', 'Payment details', 'Cancel order', 'Rated . out of 5', 'Shopper tip', 'Add tip', 'Reorder'];
+  const isThere = (name: string) => !!screen.queryByRole('button', { name: new RegExp(name) });
+  expect(offered.filter(isThere)).toEqual(offered);
+  expect(controls.filter(isThere)).toHaveLength(offered.length);
+});
+
+test('the note under a substitute opens the product that was asked for', async () => {
+  await open(100208);
+  fireEvent.scroll(screen.getByTestId('receiptPageScrollView'), {
+    nativeEvent: { contentOffset: { y: 0 }, contentSize: { height: 800 }, layoutMeasurement: { height: 800 } },
+  });
+  await pass(1);
+  await press(/^Substitution for Corn flakes, priced at \$4\.2\./);
+  expect(shown()).toMatchObject({ name: 'ProductDetails', params: { product: { name: 'Corn flakes' } } });
+  expect(tracked('Past Order Product Clicked')).toMatchObject([
+    { order_id: 100208, product_name: 'Corn flakes', past_order_property: 'substituted_requested' },
+  ]);
+});
+
+test('an order of another store can be neither ordered again nor opened', async () => {
+  await open(100206);
+  expect(screen.getByRole('button', { name: 'Reorder' })).toBeDisabled();
+  fireEvent.press(screen.getByTestId('deliveredProduct-0'));
+  await pass(1);
+  expect(shown().name).toBe('Order');
+  expect(screen.getByText(/switch/i)).toBeTruthy();
+});
+
+test('an order that cannot be loaded offers another try; one that is known stays', async () => {
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500 });
+  await open(100214);
+  await press(/Try again/);
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500, delay_ms: 3000 });
+  await press('refresh');
+  expect(screen.getByTestId('orderSkeleton')).toBeTruthy();
+  await pass(2);
+  expect(screen.getByText('Order #100214')).toBeTruthy();
+});
+
+test('after a rating the way back leads to the tabs', async () => {
+  await open(100207);
+  await open(100208, true);
+  await press('back');
+  expect(shown().name).toBe('Home');
+});
