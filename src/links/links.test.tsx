@@ -21,7 +21,8 @@ const shownAt = (name: string, params?: object) => ({ name, ...(params && { para
 
 async function linkToOrderNotYetListed(delay_ms = 1500) {
   world.orders[5] = { ...world.orders[100219]!, id: 5 };
-  world.faults.push({ match: 'FETCH_ORDERS', delay_ms });
+  // The link asks for the list, and so does the tab that it opens.
+  world.faults.push({ match: 'FETCH_ORDERS', delay_ms, times: 2 });
   await press({ action: 'goToOrderDetails', order_id: '5' });
 }
 

@@ -51,7 +51,8 @@ function reach(world: World, order: KeptOrder, status: Status) {
   }
   if (status === 'delivered') {
     order.delivered_at = instantIn(0);
-    order.tippable = order.report_problem_able = order.shopper_rating.rateable = true;
+    order.tippable = order.report_problem_able = true;
+    order.shopper_rating = { ...order.shopper_rating, rateable: true };
   }
 }
 

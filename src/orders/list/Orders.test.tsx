@@ -18,38 +18,50 @@ async function openWith(...ids: number[]) {
   return world;
 }
 /** Of a card, whose content a phone's screen reader passes by. */
-const textsOf = (text: string | RegExp) => screen.queryAllByText(text, { includeHiddenElements: true });
-const openRoutes = () => navigatorRef.getRootState().routes[0]!.state!.routes.map(({ name }) => name);
+const textsOf = (text: string | RegExp) =>
+  screen.queryAllByText(text, { includeHiddenElements: true });
+const openRoutes = () =>
+  navigatorRef.getRootState()!.routes[0]!.state!.routes.map(({ name }) => name);
 
 test.each([
   [100215, 'openOrder', 'Upcoming', ['Edit items'], ['activate', 'Edit items']],
   [100214, 'deliveredOrder', 'Upcoming', [], ['activate', 'Reorder']],
   [100208, 'deliveredOrder', 'Past', ['Reorder'], ['activate', 'Reorder']],
   [100201, 'cancelledOrder', 'Past', ['Reorder'], ['Reorder']],
-])('order %i is an %s under "%s orders" with the buttons %j', async (id, kind, section, buttons, actions) => {
-  await openWith(id);
-  const card = screen.getByTestId(`${kind}-0-Delivery`);
-  expect(screen.getByRole('heading', { name: / orders$/ })).toHaveTextContent(`${section} orders`);
-  expect(textsOf(/^(Edit items|Reorder)$/).map(({ props }) => props.children)).toEqual(buttons);
-  expect(card.props.accessibilityActions).toMatchObject(actions.map((name) => ({ name })));
+])(
+  'order %i is an %s under "%s orders" with the buttons %j',
+  async (id, kind, section, buttons, actions) => {
+    await openWith(id);
+    const card = screen.getByTestId(`${kind}-0-Delivery`);
+    expect(screen.getByRole('heading', { name: / orders$/ })).toHaveTextContent(
+      `${section} orders`,
+    );
+    expect(textsOf(/^(Edit items|Reorder)$/).map(({ props }) => props.children)).toEqual(buttons);
+    expect(card.props.accessibilityActions).toMatchObject(actions.map((name) => ({ name })));
 
-  told.analytics = [];
-  fireEvent.press(card);
-  await pass(1);
-  expect(navigatorRef.getCurrentRoute()).toMatchObject({ name: 'Order', params: { orderId: id } });
-  expect(told.analytics).toContainEqual([
-    'track',
-    'Order Clicked',
-    expect.objectContaining({ order_id: id, index: 0, past_order_flag: section === 'Past' }),
-  ]);
-});
+    told.analytics = [];
+    fireEvent.press(card);
+    await pass(1);
+    expect(navigatorRef.getCurrentRoute()).toMatchObject({
+      name: 'Order',
+      params: { orderId: id },
+    });
+    expect(told.analytics).toContainEqual([
+      'track',
+      'Order Clicked',
+      expect.objectContaining({ order_id: id, index: 0, past_order_flag: section === 'Past' }),
+    ]);
+  },
+);
 
 test('"Edit items" opens the items above their order once it is loaded, unless the customer has left', async () => {
   const world = await openWith(100219);
   expect(textsOf('3+')).toHaveLength(1);
   const edit = async (fault: object) => {
     world.faults.push({ match: 'ORDERS_FETCH_ORDER', ...fault });
-    fireEvent(screen.getByTestId('openOrder-0-Delivery'), 'accessibilityAction', { nativeEvent: { actionName: 'Edit items' } });
+    fireEvent(screen.getByTestId('openOrder-0-Delivery'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'Edit items' },
+    });
     await pass(1);
   };
   await edit({ status: 500 });
@@ -86,5 +98,5 @@ test('"No orders yet" is said only once the server has said so', async () => {
   expect(screen.getByText('No orders yet')).toBeTruthy();
   fireEvent.press(screen.getByText('Search now'));
   await pass(1);
-  expect(navigatorRef.getCurrentRoute()!.params).toMatchObject({ startingNewSearch: true });
+  expect(navigatorRef.getCurrentRoute()!.name).toBe('CategorySubnavScreen');
 });

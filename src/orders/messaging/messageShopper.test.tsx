@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { openApp, pass } from '../../../test/openApp';
+import { tracked } from '../../../test/tracked';
 import { NavigationService } from '../../navigation/NavigationService';
 import { deviceStorage } from '../../platform/deviceStorage';
 import { told } from '../../platform/stand-ins/told';
@@ -10,13 +12,12 @@ async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(2);
 }
-const tracked = (event: string) => told.analytics!.filter(([, name]) => name === event).map(([, , properties]) => properties);
 
 test('only "Start message" opens a message, and only that one introduces the customer', async () => {
   const world = await openApp('ana@example.com');
-  world.orders[100213]!.store.name = 'Fruit & Co #2';
+  world.stores[1]!.name = 'Fruit & Co #2';
   told.analytics = [];
-  told.addresses = [];
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   act(() => NavigationService.push('Order', { orderId: 100213 }));
   await pass(2);
 
@@ -25,13 +26,15 @@ test('only "Start message" opens a message, and only that one introduces the cus
   await pass(2);
   await press('Message Annie R.');
   await press('Cancel');
-  expect(told.addresses).toEqual([]);
+  expect(openURL).not.toHaveBeenCalled();
 
   await press('Message Annie R.');
   await press('Start message');
   await press('Message Annie R.');
-  const [first, second] = told.addresses.map(([link]) => new URLSearchParams(String(link)).get('body'));
-  expect(first).toMatch(/^Hi Annie, it's your Larko member Ana from your \d+-\d+ [ap]m order at Fruit & Co #2\.$/);
+  const [first, second] = openURL.mock.calls.map(([link]) => new URLSearchParams(link).get('body'));
+  expect(first).toMatch(
+    /^Hi Annie, it's your Larko member Ana from your \d+-\d+ [ap]m order at Fruit & Co #2\.$/,
+  );
   expect(second).toBe('');
   expect(tracked('Action Sheet Viewed')).toHaveLength(3);
   expect(tracked('Action Sheet Button Clicked')).toMatchObject([
@@ -43,8 +46,11 @@ test('only "Start message" opens a message, and only that one introduces the cus
 test.each([
   [[12, 40], '[12]'],
   [[40], null],
-])('of the orders 11, 12 and 13, with %j still to come, %s is remembered', async (upcoming, kept) => {
-  await deviceStorage.setItem(KEY, '[11,12,13]');
-  await cleanUpForEducationalSmsSheetViewed(upcoming);
-  expect(await deviceStorage.getItem(KEY)).toBe(kept);
-});
+])(
+  'of the orders 11, 12 and 13, with %j still to come, %s is remembered',
+  async (upcoming, kept) => {
+    await deviceStorage.setItem(KEY, '[11,12,13]');
+    await cleanUpForEducationalSmsSheetViewed(upcoming);
+    expect(await deviceStorage.getItem(KEY)).toBe(kept);
+  },
+);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { World } from '../../../dev/backend/world';
 import { openApp, pass } from '../../../test/openApp';
+import { tracked } from '../../../test/tracked';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { told } from '../../platform/stand-ins/told';
 
@@ -19,7 +20,6 @@ async function press(name: string | RegExp) {
   await pass(2);
 }
 const shown = () => navigatorRef.getCurrentRoute()!;
-const tracked = (event: string) => told.analytics!.filter(([, name]) => name === event).map(([, , properties]) => properties);
 /** All that the timeline says below its first row. */
 const timeline = () =>
   within(screen.getByTestId('orderTimeline'))
@@ -36,7 +36,12 @@ test.each([
   [100218, 'Order placed', `Edit items > ${ALL} > Delivery > window > Edit`, 'order_placed'],
   [100214, CLAIMED, `${SHOPPING} > ${SHOPPED} > Delivery > window`, 'order_claimed_locked'],
   [100213, SHOPPING, `Message Annie R. > ${SHOPPED} > Delivery > window`, 'shopping_in_progress'],
-  [100211, 'Order placed', `Edit items > ${ALL} > Ready for pickup > window > Order picked up`, 'order_placed'],
+  [
+    100211,
+    'Order placed',
+    `Edit items > ${ALL} > Ready for pickup > window > Order picked up`,
+    'order_placed',
+  ],
   [100210, 'Ready for pickup', 'Order picked up', 'ready_for_pickup'],
   [100209, 'Order placed', `${ALL} > Delivery > window`, undefined],
   [100205, 'Order picked up', '', 'shopping_delivered'],
@@ -44,7 +49,9 @@ test.each([
   await open(id);
   expect(screen.getByRole('heading', { name: title })).toBeTruthy();
   expect(timeline()).toBe(toCome);
-  expect(tracked('Post Order Timeline Viewed')).toEqual([stage ? { order_id: id, order_stage: stage } : {}]);
+  expect(tracked('Post Order Timeline Viewed')).toEqual([
+    stage ? { order_id: id, order_stage: stage } : {},
+  ]);
 });
 
 test('a returned order is a cancelled one, with what was asked for and nothing to come', async () => {
@@ -78,20 +85,28 @@ test.each([
   [100207, ['Reorder']],
 ])('of order %i can be pressed: %j', async (id, offered) => {
   await open(id);
-  const controls = ['Contact #', 'Payment details', 'Cancel order', 'Rated . out of 5', 'Shopper tip', 'Add tip', 'Reorder'];
+  const controls = [
+    'Contact #',
+    'Payment details',
+    'Cancel order',
+    'Rated . out of 5',
+    'Shopper tip',
+    'Add tip',
+    'Reorder',
+  ];
   const isThere = (name: string) => !!screen.queryByRole('button', { name: new RegExp(name) });
   expect(offered.filter(isThere)).toEqual(offered);
   expect(controls.filter(isThere)).toHaveLength(offered.length);
 });
 
 test('the note under a substitute opens the product that was asked for', async () => {
+  world.orders[100208]!.order_lines.splice(2);
   await open(100208);
-  fireEvent.scroll(screen.getByTestId('receiptPageScrollView'), {
-    nativeEvent: { contentOffset: { y: 0 }, contentSize: { height: 800 }, layoutMeasurement: { height: 800 } },
-  });
-  await pass(1);
   await press(/^Substitution for Corn flakes, priced at \$4\.2\./);
-  expect(shown()).toMatchObject({ name: 'ProductDetails', params: { product: { name: 'Corn flakes' } } });
+  expect(shown()).toMatchObject({
+    name: 'ProductDetails',
+    params: { product: { name: 'Corn flakes' } },
+  });
   expect(tracked('Past Order Product Clicked')).toMatchObject([
     { order_id: 100208, product_name: 'Corn flakes', past_order_property: 'substituted_requested' },
   ]);

@@ -14,7 +14,11 @@ import { PathRow, StageRow, TimelineRow } from './TimelineRow';
 /** The end of the timeline: when the order comes, or can be picked up. */
 export function WindowRow({ order }: { order: OrderRecord }) {
   const isReschedulable = useSelector(getReschedulable) && canBeMovedAgain(order);
-  const window = <Text style={[cls('f_c2 GREY_9'), order.shop_only && cls('mb3'), { flexShrink: 1 }]}>{order.time_window}</Text>;
+  const window = (
+    <Text style={[cls('f_c2 GREY_9'), order.shop_only && cls('mb3'), { flexShrink: 1 }]}>
+      {order.time_window}
+    </Text>
+  );
   if (order.shop_only)
     return (
       <>
