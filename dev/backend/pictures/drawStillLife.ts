@@ -68,10 +68,10 @@ export function drawTable(life: StillLife, width: number, height: number) {
 
 // prettier-ignore
 const SPREAD_OUT: Place[] = [
-  ['motifs', 4, 5, 8, 18, 18], ['motifs', 5, 21, 6, 14, -14], ['motifs', 7, 39, 6, 18, 12], ['motifs', 8, 59, 5, 16, -20], ['motifs', 6, 77, 7, 17, -10], ['motifs', 9, 95, 6, 18, 14],
-  ['motifs', 9, 6, 50, 18, -16], ['motifs', 6, 23, 49, 17, 12], ['motifs', 8, 41, 51, 15, 24], ['motifs', 4, 60, 50, 17, -18], ['motifs', 5, 78, 50, 14, 16], ['motifs', 7, 95, 48, 18, -12],
-  ['products', 1, 31, 28, 27, -9], ['products', 2, 69, 28, 27, 9], ['products', 0, 50, 28, 28, 2],
-  ['motifs', 0, 12, 28, 23, -8], ['motifs', 1, 88, 28, 23, 10], ['motifs', 2, 39.5, 35, 12, -14], ['motifs', 3, 61, 35, 12, 14],
+  ['motifs', 4, 5, 6, 17, 18], ['motifs', 5, 21, 6, 14, -14], ['motifs', 7, 39, 6, 18, 12], ['motifs', 8, 59, 5, 16, -20], ['motifs', 6, 77, 6, 17, -10], ['motifs', 9, 95, 6, 18, 14],
+  ['motifs', 9, 6, 51, 17, -16], ['motifs', 6, 23, 50, 17, 12], ['motifs', 8, 41, 51, 15, 24], ['motifs', 4, 60, 50, 17, -18], ['motifs', 5, 78, 50, 14, 16], ['motifs', 7, 95, 50, 17, -12],
+  ['products', 1, 32, 28, 25, -9], ['products', 2, 68, 28, 25, 9], ['products', 0, 50, 28, 26, 2],
+  ['motifs', 0, 12, 28, 23, -8], ['motifs', 1, 88, 28, 23, 10], ['motifs', 2, 40, 34, 12, -14], ['motifs', 3, 60.5, 34, 12, 14],
 ];
 
 /** Things laid out on a cloth, seen from above. For 25 by 14; a wide screen shows the middle row alone. */
@@ -81,9 +81,9 @@ export const drawSpread = (life: StillLife, width: number, height: number) =>
 // prettier-ignore
 const AROUND_THE_MIDDLE: Place[] = [
   ['motifs', 6, 7, 6, 22, -10], ['motifs', 3, 22, 4, 14, 20], ['motifs', 10, 80, 4, 14, -8], ['motifs', 4, 93, 7, 20, 16],
-  ['products', 0, 9, 27, 29, -7], ['motifs', 2, 93, 25, 30, 8], ['products', 1, 85.5, 33, 19, -8],
-  ['motifs', 1, 3, 47, 21, -20], ['motifs', 0, 17, 38, 19, 8], ['motifs', 5, 15, 51, 14, -14], ['motifs', 9, 27, 52, 12, 12],
-  ['motifs', 7, 95, 48, 22, 14], ['motifs', 8, 82, 50, 16, -12], ['motifs', 3, 72, 54, 11, -30],
+  ['products', 0, 8.5, 27.5, 27, -7], ['motifs', 2, 93, 27, 29, 8], ['products', 1, 85, 32, 18, -8],
+  ['motifs', 1, 4, 49, 20, -20], ['motifs', 0, 17, 34, 16, 8], ['motifs', 5, 16, 48, 14, -14], ['motifs', 9, 27, 52, 12, 12],
+  ['motifs', 7, 95, 50, 21, 14], ['motifs', 8, 82, 50, 16, -12], ['motifs', 3, 72, 54, 11, -30],
 ];
 
 /** Things at both ends and light in the middle, for dark lettering. For 25 by 14, and its middle row alone. */

@@ -17,7 +17,7 @@ export const THEMES: Theme[] = [
   {
     id: 4202,
     name: 'Taco night',
-    tag_line: 'Dinner for the whole table in twenty minutes',
+    tag_line: 'On the table in twenty minutes',
     look: look('#E8692E', '🌮 🥑 🌶️ 🍅 🌽 🧅'),
     products:
       'Corn tortilla triangles, Hot sauce, Black beans, Avocado, Red chilies, Vine tomatoes, Flour tortillas, Lean ground beef, Sour cream, Cilantro, Pepper jack',
@@ -25,7 +25,7 @@ export const THEMES: Theme[] = [
   {
     id: 4203,
     name: 'Pasta, perfected',
-    tag_line: 'A good sauce, fresh basil and plenty of cheese',
+    tag_line: 'Good sauce, basil and lots of cheese',
     look: look('#D9A521', '🧀 🍅 🧄 🌿 🥖'),
     products:
       'Spaghetti, Pasta sauce, Fresh basil, Extra virgin olive oil, Vine tomatoes, Garlic, French baguette, Grated parmesan, Arrabbiata sauce, Spinach fettuccine, Buffalo milk mozzarella',
@@ -33,7 +33,7 @@ export const THEMES: Theme[] = [
   {
     id: 4204,
     name: 'Slow mornings',
-    tag_line: 'Fresh coffee and something from the bakery',
+    tag_line: 'Fresh coffee and warm pastries',
     look: look('#D9913D', '🥐 ☕ 🍓 🧇 🍊 🫐 🥯 🥞 🍩 🍳'),
     products:
       'Espresso coffee beans, Orange juice, Strawberry jam, Croissants, Belgian waffles, Strawberries, Sesame bagels, Breakfast blend coffee, Wildflower honey, Chocolate donuts',
