@@ -18,6 +18,7 @@ export const getReceiptProduct = (line: OrderLineRecord) => ({
   customerOrderLineFeedback: line.customer_order_line_feedback,
 });
 
-/** Dollars. A line that has not been charged counts at its price. */
-export const getLineTotal = ({ actual_total, unitPrice, normalizedQuantity }: ReceiptProduct) =>
-  actual_total || unitPrice * normalizedQuantity;
+/** Dollars. A line that has not been charged counts at the price that it shows. */
+export const getLineTotal = (product: ReceiptProduct) =>
+  product.actual_total ||
+  (product.onSale ? product.unitSalePrice : product.unitPrice) * product.normalizedQuantity;

@@ -34,9 +34,9 @@ export function OrderPaymentDetails() {
   const load = () => {
     if (orderId) dispatch(fetchOrder(orderId));
   };
-  // An entry of the list has no amounts.
+  // An entry of the list has no amounts, and the last order comes without its card.
   useMount(() => {
-    if (!order?.display_values) load();
+    if (!order?.display_values || !order.paymentMethod) load();
   });
 
   return (

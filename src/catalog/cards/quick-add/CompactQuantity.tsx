@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTrackProduct } from '../../../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../../../analytics/vocabulary';
+import { expectStrayTap } from '../../../components/buttons/isStrayTap';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { format } from '../../../text/format';
@@ -29,11 +30,14 @@ export function CompactQuantity({ product: given, style }: CompactQuantityProps)
   const shown = product.isCustomProduct ? product.quantity : product.normalizedQuantity;
   const unit = shortUnitLabel(product);
   const spoken = format(TEXT.PRODUCT_CARD_A11Y_QUANTITY, `${shown} ${unit}`.trim(), context);
+  const afterRemoval = () => {
+    if (product.quantity <= step) expectStrayTap(); // the row goes, and the next one's minus takes its place
+  };
 
   return (
     <View pointerEvents="box-none" style={[{ minWidth: 105 }, style]}>
       <View style={[cls('flx-row aic br5 bg-GREY_1'), PILL, !isInCart && cls('asfe')]}>
-        {isInCart && <RemoveButton line={line} plus={plus} />}
+        {isInCart && <RemoveButton line={line} plus={plus} onRemoved={afterRemoval} />}
         {isInCart && (
           <Text accessibilityLabel={spoken} style={cls('flx-g-1 mh1 tc f_c2 GREY_9')}>
             {shown}
