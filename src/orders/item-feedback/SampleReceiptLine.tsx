@@ -23,7 +23,9 @@ export const SampleReceiptLine = () => (
       <FittedImage source={bananaPicture} />
     </View>
     <ReceiptProductDetails description={BANANA.name} product={BANANA}>
-      <ReceiptAddProduct feedbackMode feedback={<CircledLink />} canAddToCart />
+      <View style={cls('mt3')}>
+        <ReceiptAddProduct feedbackMode feedback={<CircledLink />} canAddToCart />
+      </View>
     </ReceiptProductDetails>
     <ReceiptProductPriceInfo product={BANANA} />
   </View>
@@ -35,7 +37,11 @@ const INERT = { inert: true };
 const CircledLink = () => (
   <View>
     <Text style={cls('f_bt2 TEAL pr4')}>{TEXT.RECEIPT_LEAVE_FEEDBACK}</Text>
-    <Svg width={150} height={60} style={{ position: 'absolute', left: -20, top: -20 }}>
+    <Svg
+      width={150}
+      height={60}
+      style={{ position: 'absolute', left: -20, top: -20, overflow: 'visible' }}
+    >
       <Path
         d="m 0 30 a 1 0.4 0 0 0 110 0 a 1 0.4 0 0 0 -110 0"
         stroke={COLORS.BLUE}

@@ -52,6 +52,7 @@ describe('the screen', () => {
   });
 
   test('sends the reasons in view, in the order pressed, and can try again', async () => {
+    Object.assign(world.orders[100208]!.shopper_rating, { comments: null });
     await openRating(100208);
     await press('Tap to rate your Larko experience 2 out of 5 stars.');
     await press('Submit');
@@ -100,7 +101,7 @@ describe('the screen', () => {
       expect(getCurrentRouteName()).toBe(endsOn);
       act(() => NavigationService.popToTop());
     }
-    expect(world.requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+    expect(requestsTo(world, 'MEMBER_SHOPPER_FAVORITES_REMOVE')).toHaveLength(1);
     expect(track).toHaveBeenCalledWith('Modal Message Viewed', {
       content: 'item_issue_edu',
       message_name: 'item_issue_edu',

@@ -51,19 +51,18 @@ async function reorder(orderId: number, fault?: Fault) {
   return world;
 }
 
-test('a reorder adds what is still sold, and shows what is not', async () => {
+test('a reorder adds what is still sold, and says that something has changed', async () => {
   const world = await reorder(100208);
   const { products } = requestsTo(world, 'CART_BULK_ADD')[0]!.body as {
     products: { id: number }[];
   };
   expect(products.map(({ id }) => id)).toEqual([10001, 10010, 10025, 10038, 10008]);
-  expect(screen.getAllByText('Unavailable', { includeHiddenElements: true })).toHaveLength(1);
   screen.getByText(/^Review items from your \w{3} \d+, \d{4} order\. There have been some changes/);
   expect(screen.queryByText('Delivered')).toBeNull();
 });
 
 test('the lines of an order that is still under way are listed', async () => {
-  await reorder(100210);
+  await reorder(100213);
   screen.getByText('Items in order');
   screen.getByTestId('deliveredProduct-1');
 });

@@ -38,11 +38,9 @@ export function useReschedule(orderId: number, isFromBranchLink?: boolean) {
       if (isStillOpen()) close();
       else dispatch(fetchOrder(orderId));
     },
-    async onError(error: ApiError) {
-      if (!isRefusal(error))
-        return void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
-      await pushAndWait('RescheduleClosedModal');
-      close();
+    onError(error: ApiError) {
+      if (isRefusal(error)) void pushAndWait('RescheduleClosedModal').then(close);
+      else void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
     },
   });
   return { submit, isSubmitting: isPending, close };

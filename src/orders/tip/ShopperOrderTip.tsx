@@ -44,7 +44,7 @@ export function ShopperOrderTip() {
 
   // A server that takes no tip must not lock the customer in.
   const canLeave = !hideBackButton || hasTried;
-  useAndroidBackHandler(() => (canLeave ? close() : undefined));
+  useAndroidBackHandler(() => !canLeave);
 
   const title = format(TEXT.ADD_TIP_FOR_YOUR_SHOPPER, shopper.nameInSentence);
   return (
