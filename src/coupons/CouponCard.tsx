@@ -59,7 +59,8 @@ function borderOf({ isCompleted, isClipped }: CouponRecord) {
   return cls(isClipped ? 'b--ORANGE_LIGHT' : 'bd b--ORANGE');
 }
 
-const CARD = { minHeight: 48, padding: 12, columnGap: 10 };
+/** So high that the folded corner stays clear of the pill. */
+const CARD = { minHeight: 108, padding: 12, columnGap: 10 };
 /** Room for two lines of title and five of description: the page below stays put whichever card scrolls in. */
 const ON_SHELF = { minHeight: 170 };
 const PICTURE = { width: 60, height: 60 };

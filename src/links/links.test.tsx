@@ -42,7 +42,7 @@ test.each([
   [
     { action: 'deals', categoryId: '7', category_name: 'Fruit' },
     'DealsCategoryScreen',
-    { category_id: 7 },
+    { category_id: 7, category_name: 'Fruit' },
   ],
   [{ action: 'searchProducts', categoryId: '177' }, 'SearchScreen', search({ active_deals: true })],
   [

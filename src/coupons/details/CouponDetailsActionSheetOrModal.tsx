@@ -44,7 +44,7 @@ export function CouponDetailsActionSheetOrModal() {
   };
   return (
     <CouponDetails ignorePreviousSnapPosition cardStyle={{ width: 0.7 * width }}>
-      <View ref={content} style={cls(isTablet ? 'ph4 pb3' : 'gutter-h')}>
+      <View ref={content} style={cls(isTablet ? 'ph4 pb3' : 'gutter-h pb3')}>
         <Heading level={2} style={cls('f_ft1')}>
           {coupon.indicatorTitle ?? TEXT.COUPON}
         </Heading>
@@ -58,7 +58,7 @@ export function CouponDetailsActionSheetOrModal() {
 }
 CouponDetailsActionSheetOrModal.displayName = displayName;
 
-const BUTTONS = [cls(isTablet ? 'jcc mt3' : 'jcc mt4'), { minHeight: 92 }];
+const BUTTONS = [cls('jcc mt3'), { minHeight: 92 }];
 
 function useReportViewing(
   { coupon_provider, coupon_id, savings }: Partial<CouponRecord>,

@@ -23,6 +23,13 @@ export function* handleGetCouponProgress() {
   else yield* getCouponProgress();
 }
 
+/** That an order can be edited is known only from its first load, whose recalculation was still the cart's. */
+export function* recalculateForEnteredOrder() {
+  if (!(yield* select(getIsCurrentContextOrder))) return;
+  const isEmpty = Object.keys(yield* select(getCouponsOrderWallet)).length === 0;
+  if (isEmpty || (yield* select(getOpenOrderId)) !== walletOrderId) yield* getOrderCouponProgress();
+}
+
 /** Both wallets have been emptied, and the new store's cart may be cached, so that no read will follow. */
 export function* recalculateAfterStoreChange() {
   sent.order++;

@@ -45,7 +45,7 @@ export function Deals() {
           <Heading level={1} style={cls('f_flt')}>
             {TEXT.SAVINGS_HEADER}
           </Heading>
-          <SavingsChiclets style={isTablet && cls('jcfs')} />
+          <SavingsChiclets style={cls(isTablet ? 'jcfs' : 'jcsb')} />
           {isLoading && <View style={[cls('br5 bg-WHITE o-60'), SEARCH_BAR]} />}
           {shelves.length > 0 && <DealsSearchBar />}
         </View>

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { showScreens } from '../../../test/showScreens';
+import { getZarvoProducts } from '../../catalog/getZarvoProducts';
+import { store } from '../../state/store';
+import { appendExpiration } from '../appendExpiration';
+import type { ServerCoupon } from '../CouponRecord';
+import { clipCouponAction, putCouponsInGlobalState } from '../couponsActions';
+import { couponModals, couponSheets } from '../routes';
+
+const [DISH_SOAP, CEREAL] = [10022, 10023];
+const button = (name: string) => screen.queryByRole('button', { name });
+const press = (name: string) => fireEvent.press(button(name)!);
+
+async function openDetails(coupon_id: string, productId: number) {
+  const [product] = await getZarvoProducts([productId]);
+  await showScreens(couponSheets, { coupon_id, product });
+  await wait(1000);
+}
+
+test('a coupon that the wallet lacks is clipped, confirmed, filled and applied', async () => {
+  const world = await asCustomer('ana@example.com');
+  await openDetails('c-101', DISH_SOAP);
+  press('Clip Coupon');
+  expect(screen.getByText('Clipped')).toBeTruthy();
+  for (let n = 0; n < 3; n++) await wait(500);
+  expect(requestsTo(world, 'COUPONS_CLIP').map(({ query }) => query.coupon_id)).toEqual(['c-101']);
+
+  press('Add 1 to Cart');
+  for (let n = 0; n < 3; n++) await wait(1000);
+  expect(screen.getByText('-$0.75 applied at checkout')).toBeTruthy();
+});
+
+test('the clip button ignores the clip of another coupon, and comes back when its own fails', async () => {
+  const world = await asCustomer('ana@example.com');
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  await openDetails('c-101', DISH_SOAP);
+  world.faults.push({ match: 'COUPONS_CLIP', times: 2, status: 500, delay_ms: 3000 });
+  act(() => void store.dispatch(clipCouponAction({ coupon_id: 'c-104' })));
+  await wait(1000);
+  press('Clip Coupon');
+
+  // The other one's answer has come, this one's has not.
+  for (let n = 0; n < 5; n++) await wait(500);
+  expect([alert.mock.calls.length, button('Clip Coupon')]).toEqual([1, null]);
+  for (let n = 0; n < 3; n++) await wait(500);
+  expect(button('Clip Coupon')).toBeTruthy();
+});
+
+// Ana's cart holds two boxes of cereal.
+test.each([
+  { needed: 5, counted: 0, adds: 3 },
+  { needed: 5, counted: 4, adds: 1 },
+  { needed: 2, counted: 0, adds: 0 },
+  { needed: 1, counted: 0, adds: 0 },
+])(
+  'of $needed, with $counted counted, the button adds $adds',
+  async ({ needed, counted, adds }) => {
+    const world = await asCustomer('ana@example.com');
+    const coupon: ServerCoupon = {
+      coupon_id: 'c-1',
+      face_value: 100,
+      clipped_at: '2025-01-01',
+      completion_percent: 0,
+      applied_product_quantity: needed,
+      qualified_product_ids_in_order: Array(counted).fill(1),
+    };
+    store.dispatch(putCouponsInGlobalState({ coupons: [coupon] }));
+    await openDetails('c-1', CEREAL);
+    press(`Add ${adds} to Cart`);
+    await wait(1100);
+    await wait(1100);
+    // Until the server has counted them, no more are offered.
+    press('Add 0 to Cart');
+    await wait(1100);
+    expect(requestsTo(world, 'CART_ADD').map(({ body }) => body.qty)).toEqual(adds ? [adds] : []);
+  },
+);
+
+test('a link without a coupon clips nothing', async () => {
+  const world = await asCustomer('ana@example.com');
+  await showScreens(couponModals, {});
+  press('Clip Coupon');
+  await wait(100);
+  expect(requestsTo(world, 'COUPONS_CLIP')).toEqual([]);
+});
+
+test.each(['One per order', 'One per order.'])('"%s" gets one full stop', (text) => {
+  expect(appendExpiration(text, 'Expires 3/09/2025')).toBe('One per order. Expires 3/09/2025');
+});
