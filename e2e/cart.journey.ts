@@ -78,12 +78,14 @@ void test('a cart that could not be read is not called empty', () =>
 
 void test('without a price the cart stays; windows that failed are asked for again', () =>
   withApp(async (page) => {
+    await fail(page, 'DELIVERY_WINDOWS'); // also for Home, whose answer would serve
     await openCart(page);
+    await button(page, /^Whole milk\./).waitFor();
     await fail(page, 'NEW_ORDER');
     await press(page, 'Check out');
     await page.getByRole('alertdialog', { name: 'Error' }).waitFor();
     await press(page, 'OK');
-    equal((await requestsTo(page, 'DELIVERY_WINDOWS')).length, 0);
+    equal((await requestsTo(page, 'DELIVERY_WINDOWS')).length, 1); // that of Home
 
     await recover(page);
     await fail(page, 'DELIVERY_WINDOWS');

@@ -73,9 +73,10 @@ void test('a wide window has shelves side by side, and other columns report none
       const topOf = (name: string) => rest(heading(page, name).first());
       const shelvesViewed = () =>
         page.evaluate(() =>
-          larko!.told.analytics!.flatMap(([, event, properties]) =>
-            event === 'Shelf Viewed' ? [(properties as { shelf_index: number }).shelf_index] : [],
-          ),
+          larko!.told.analytics!.flatMap(([, event, properties]) => {
+            const { shelf_index, shelf_location } = (properties ?? {}) as Record<string, unknown>;
+            return event === 'Shelf Viewed' && shelf_location !== 'home' ? [shelf_index] : [];
+          }),
         );
       await signIn(page, 'dee@example.com');
       await tap(tab(page, 'Shop'));

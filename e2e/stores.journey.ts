@@ -28,7 +28,7 @@ async function changeStores(page: Page) {
   await tap(storeButton(page, 'Green Market', HOME));
   await tap(page.getByRole('tab', { name: 'Pickup' }));
   await tap(page.getByRole('button', { name: '800 Lamar Boulevard' }));
-  await tap(storeButton(page, 'Green Market', 'Pickup from: 800 Lamar Boulevard, Suite 4'));
+  await tap(storeButton(page, 'Green Market', 'Pickup from: 800 Lamar Boulevard'));
   deepEqual(await readChoice(page), [1, 'pickup']);
 
   const chosen = page.getByRole('button', { name: '800 Lamar Boulevard', pressed: true });

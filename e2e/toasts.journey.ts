@@ -20,7 +20,7 @@ for (const size of [PHONE, TABLET]) {
     withApp(
       async (page) => {
         await signIn(page);
-        const toast = page.getByRole('alert');
+        const toast = page.getByRole('alert').filter({ hasNotText: 'Storm delays today' });
         await say(page, '1 item', 'cart');
         await say(page, 'Saved');
         await say(page, '2 items', 'cart');

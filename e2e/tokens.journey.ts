@@ -60,7 +60,8 @@ async function keepSession(page: Page) {
   await loadUser(page);
   await page.getByText('Network Error').waitFor();
   await press(page, 'OK');
-  await page.context().setOffline(false);
+  // Home asks again when the network is back, and a reload would cut off that renewal.
+  await untilAllIsAnswered(page, () => page.context().setOffline(false));
   await page.reload();
   await homeTab(page).waitFor();
 

@@ -26,6 +26,7 @@ export type EventName =
   | 'Delivery Window Submitted'
   | 'Delivery Window Viewed'
   | 'LOGIN_COMPLETED'
+  | 'Message Viewed'
   | 'editOrder';
 
 /** What a property may say in words of ours: a text of a table, a route, or one of these. */
@@ -61,6 +62,7 @@ type Word =
   | 'lifetime_savings_time'
   | 'note'
   | 'order_help'
+  | 'on_screen'
   | 'order_promo_link'
   | 'post_order_help'
   | 'push_notification'

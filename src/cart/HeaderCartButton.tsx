@@ -2,18 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 import type { TouchableProps } from '../components/buttons/Touchable';
-import { Icon, type IconProps } from '../components/icons/Icon';
+import { BlendingIcon, type ColorBlend } from '../components/icons/BlendingIcon';
+import { Icon } from '../components/icons/Icon';
 import { ICONS } from '../components/icons/ICONS';
 import { WithBadge } from '../components/icons/WithBadge';
 import { HeaderRight } from '../components/page-header/Header';
 import { HeaderButton } from '../components/page-header/HeaderButton';
+import type { Color } from '../components/theme/colors';
 import { NavigationService } from '../navigation/NavigationService';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { useCartProducts } from './useCartProducts';
 
 interface HeaderCartButtonProps extends Omit<TouchableProps, 'children'> {
-  color?: IconProps['color'];
+  color?: Color | ColorBlend;
 }
 
 /** Says how many different products the cart holds, and leads to it unless `onPress` does something else. */
@@ -27,7 +29,11 @@ export function HeaderCartButton({ color = 'BLACK', onPress, ...props }: HeaderC
       {...props}
     >
       <WithBadge badgeCount={count}>
-        <Icon name={ICONS.SHOPPING_CART} size={24} color={color} />
+        {typeof color === 'string' ? (
+          <Icon name={ICONS.SHOPPING_CART} size={24} color={color} />
+        ) : (
+          <BlendingIcon name={ICONS.SHOPPING_CART} size={24} color={color} />
+        )}
       </WithBadge>
     </HeaderButton>
   );

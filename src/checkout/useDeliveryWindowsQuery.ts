@@ -54,7 +54,10 @@ export async function deliveryWindowsFetcher({
 }
 
 /** The windows of an address, by day. While `isPlaceholderData`, no days do not mean that there are none. */
-export function useDeliveryWindowsQuery({ hideUnavailable = false, ...rest }: WindowsQuestion) {
+export function useDeliveryWindowsQuery(
+  { hideUnavailable = false, ...rest }: WindowsQuestion,
+  { enabled = true } = {},
+) {
   const userId = useSelector(getUserId);
   // The request names no store: the server answers for the one that the customer shops at.
   const { store_location_id } = useGroceryStore().store;
@@ -62,7 +65,7 @@ export function useDeliveryWindowsQuery({ hideUnavailable = false, ...rest }: Wi
   return useQuery({
     queryKey: [QUERIES.DELIVERY_WINDOWS, { ...question, store_location_id }],
     queryFn: () => deliveryWindowsFetcher(question),
-    enabled: Boolean(userId),
+    enabled: enabled && Boolean(userId),
     staleTime: 5 * TIME_IN_MILLISECONDS.MINUTE,
     placeholderData: NO_WINDOWS,
   });

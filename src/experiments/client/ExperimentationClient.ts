@@ -21,6 +21,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let stopFollowingPage = () => {};
 /** In a row, whoever asked. */
 let failures = 0;
+const listeners = new Set<() => void>();
 
 /** Takes a young list from the device, else one from the service. */
 async function load(subject: Subject) {
@@ -56,7 +57,9 @@ async function refresh(subject: Subject) {
     logFailure(subject, 'Experiments Not Loaded', error);
     if ((error as Error).message !== TOO_LATE) countFailure(subject, error);
   }
-  if (subject === current) schedule(subject);
+  if (subject !== current) return;
+  schedule(subject);
+  for (const listener of listeners) listener();
 }
 
 function countFailure({ configuration }: Subject, error: unknown) {
@@ -158,6 +161,11 @@ export const ExperimentationClient = {
   },
   getVariation,
   getExperiments,
+  /** Calls back whenever a list may have come. Gives a function that ends it. */
+  onLoad: (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
   /** Nothing for customers. */
   getAnonymousId: async () => (await current?.anonymousId) || undefined,
   deleteAnonymousUser: () => current?.cache.remove(),

@@ -1,0 +1,153 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import type { Fault } from '../../dev/backend/faults';
+import { requestsTo } from '../../test/asCustomer';
+import { openApp, pass } from '../../test/openApp';
+import { NavigationService, navigatorRef } from '../navigation/NavigationService';
+import { told } from '../platform/stand-ins/told';
+import { subscribeToAction } from '../state/actionListeners';
+import { store } from '../state/store';
+
+// What scrolls has no native view here: the test moves the page's offset by hand.
+const mockOffsets: { set: (offset: number) => void }[] = [];
+jest.mock('react-native-reanimated', () => ({
+  __esModule: true,
+  ...jest.requireActual('react-native-reanimated'),
+  useScrollOffset: (_: unknown, offset: (typeof mockOffsets)[0]) => mockOffsets.push(offset),
+}));
+async function scrollTo(offset: number) {
+  act(() => mockOffsets.at(-1)!.set(offset));
+  await pass(1);
+}
+
+const MEMBERSHIP = 'Get $50 off a year of same-day delivery.';
+const NO_WINDOWS = /^No more delivery windows available/;
+const tracked = (event: string) =>
+  (told.analytics ?? []).filter((call) => call[1] === event).map((call) => call[2]);
+const answering = (match: Fault['match'], body: object): Fault => ({
+  match,
+  times: 0,
+  status: 200,
+  body,
+});
+const lists = () => screen.UNSAFE_getAllByType(FlatList);
+beforeEach(() => {
+  told.analytics = [];
+});
+
+const categories = (name: string) => ({
+  type: 'popular categories',
+  name: 'Popular',
+  items: [{ id: 12, name, image_url: '' }],
+});
+const named = (name: string) => ({ type: 'product', name, items: [] });
+test.each([
+  [[named('deals')], ['Buy Again', 'Browse'], 1],
+  [[categories('Dairy'), named('Deals')], ['Buy Again', 'Browse', 'Deals', 'Dairy'], 1],
+  [[categories('Dairy'), categories('Meat')], ['Buy Again', 'Browse', 'Dairy'], 1],
+])('the first popular categories become quick links (%#)', async (shelves, links, left) => {
+  await openApp('dee@example.com', { faults: [answering('SHELVES_HOME', { shelves })] });
+  const [page, strip] = lists();
+  expect(strip!.props.data.map(({ name }: { name: string }) => name)).toEqual(links);
+  expect(page!.props.data).toHaveLength(left);
+});
+
+test('a quick link opens its category in the Shop tab, and says which one it was', async () => {
+  await openApp('dee@example.com');
+  fireEvent.press(screen.getByRole('button', { name: 'Produce' }));
+  await pass(1);
+  expect(navigatorRef.getCurrentRoute()).toMatchObject({
+    name: 'SearchScreen',
+    params: { navigateBack: true, query: { category_id: 11, categoryLevel: 1 } },
+  });
+  expect(tracked('Quick Link Clicked')).toMatchObject([
+    { location: 'home', index: 3, category_id: '11', quick_link_name: 'Produce' },
+  ]);
+});
+
+test('shelves that could not be loaded are asked for again by the box in their place', async () => {
+  await openApp('dee@example.com', { faults: [{ match: 'SHELVES_HOME', status: 500 }] });
+  screen.getByText(/^Est delivery: /);
+  expect(screen.queryByText('Browse')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  await pass(1);
+  screen.getByText('Browse');
+});
+
+test('a banner that comes after the shelves counts as a row, and lets none be seen twice', async () => {
+  const faults: Fault[] = [{ match: 'AVAILABLE_PROMOTIONS', times: 0, delay_ms: 5000 }];
+  await openApp('dee@example.com', { faults });
+  const see = (count: number) => {
+    const { data, keyExtractor, onViewableItemsChanged } = lists()[0]!.props;
+    const viewableItems = (data as object[])
+      .slice(0, count)
+      .map((item, index) => ({ item, index, key: keyExtractor(item, index), isViewable: true }));
+    act(() => void onViewableItemsChanged({ viewableItems }));
+  };
+  see(1);
+  await pass(12);
+  screen.getByText('View terms');
+  see(2);
+  expect(tracked('Shelf Viewed')).toMatchObject([
+    { shelf_name: 'Summer', shelf_index: 2, shelf_location: 'home' },
+    { shelf_name: 'Buy again', shelf_index: 4 },
+  ]);
+});
+
+test('the membership banner wins over the offer for everybody', async () => {
+  await openApp('ana@example.com');
+  expect(screen.queryByText('View terms')).toBeNull();
+  fireEvent.press(screen.getByText(MEMBERSHIP));
+  await pass(1);
+  expect(navigatorRef.getCurrentRoute()).toMatchObject({
+    name: 'PpoPacksActionSheetOrModal',
+    params: { initialState: 'Buy', shouldDefaultUnlimitedPlan: true },
+  });
+});
+
+test.each<[string, Fault, boolean]>([
+  ['an answer without a window', answering('DELIVERY_WINDOWS', { time_slots: [] }), true],
+  ['a slow answer', { match: 'DELIVERY_WINDOWS', times: 0, delay_ms: 9000 }, false],
+  ['a failure', { match: 'DELIVERY_WINDOWS', times: 0, status: 500 }, false],
+])('that no window is left is said and tracked after %s: %#', async (_, fault, isSaid) => {
+  await openApp('dee@example.com', { faults: [fault] });
+  expect(screen.queryByText(/^Est delivery/)).toBeNull();
+  expect(screen.queryAllByText(NO_WINDOWS)).toHaveLength(Number(isSaid));
+  expect(tracked('Message Viewed')).toHaveLength(Number(isSaid));
+});
+
+test('the window line stays while a new line in the cart asks for it again', async () => {
+  const world = await openApp('dee@example.com');
+  world.faults.push({ match: 'DELIVERY_WINDOWS', delay_ms: 9000 });
+  fireEvent.press(screen.getByLabelText('Add 1 Avocado to Cart', { includeHiddenElements: true }));
+  await pass(3);
+  expect(requestsTo(world, 'DELIVERY_WINDOWS')).toHaveLength(2);
+  screen.getByText(/^Est delivery: /);
+});
+
+test('a cart that cannot be read is not asked for again and again', async () => {
+  const world = await openApp('dee@example.com', {
+    faults: [{ match: 'CART', times: 0, status: 500 }],
+  });
+  const asked = requestsTo(world, 'CART').length;
+  await pass(3);
+  expect(requestsTo(world, 'CART')).toHaveLength(asked);
+});
+
+test.each([
+  ['without orders', 'cleo', {}, [{ isPPOMembershipUpgradeNewUser: true }]],
+  ['without orders who is exempt', 'cleo', { exempt: true }, []],
+  ['with orders, in the experiment', 'quinn', {}, [{ isPPOMembershipUpgradeReturningUser: true }]],
+  ['with orders, outside it', 'dee', {}, []],
+])('the upgrade toast for a scrolling customer %s', async (_, name, user, toasts) => {
+  await openApp(`${name}@example.com`);
+  act(() => NavigationService.navigate('Home')); // past whatever the start has asked
+  act(() => void store.dispatch({ type: 'UPDATE_USER', payload: user }));
+  const raised: object[] = [];
+  const stop = subscribeToAction('SHOW_TOAST', ({ payload }) => raised.push(payload.toastProps));
+  await scrollTo(100);
+  expect(raised).toEqual([]);
+  for (const offset of [101, 0, 300]) await scrollTo(offset);
+  stop();
+  expect(raised).toMatchObject(toasts);
+});

@@ -1,0 +1,33 @@
+import { use } from 'react';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { openNewSearch } from '../../catalog/openSearch';
+import { SearchBar } from '../../catalog/SearchBar';
+import { COLUMN, PageContext } from '../../components/page/PageContext';
+import { cls } from '../../components/theme/classes';
+import { useGroceryStore } from '../../stores/useGroceryStore';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import { SUBHEADER_HEIGHT, useScrollShare } from './useScrollShare';
+
+/** Lies at the top of the list, on the bulge, and fades before it reaches the header. */
+export function HomeSearchBar() {
+  const { scrollAnimatedValue } = use(PageContext);
+  const { name = '' } = useGroceryStore().store;
+  const gone = useScrollShare(0.2, 0.25);
+  const motion = useAnimatedStyle(() => ({
+    opacity: 1 - gone.get(),
+    transform: [{ translateY: Math.min(0, scrollAnimatedValue.get() / 4) }],
+  }));
+  return (
+    <Animated.View
+      style={[cls(isTablet ? 'jcfe ph6' : 'jcfe ph3'), { minHeight: SUBHEADER_HEIGHT }, motion]}
+    >
+      <SearchBar
+        asButton
+        placeholder={format(TEXT.SEARCH, name)}
+        style={COLUMN}
+        onPress={() => openNewSearch(true)}
+      />
+    </Animated.View>
+  );
+}
