@@ -5,6 +5,8 @@ export interface StillLife {
   colour: string;
   products: ProductDrawing[];
   motifs: string[];
+  /** Neighbouring numbers give a spread different cloths. */
+  pattern: number;
 }
 
 /** Which product or motif, its middle and its size in hundredths of the picture's width, and how far it leans. */
@@ -44,11 +46,21 @@ async function arrange(
   ]);
 }
 
-/** A checked cloth from this height down. */
-const cloth = (colour: string, top: number, strength: number) =>
-  `<pattern id="checks" width="8" height="8" y="${top}" patternUnits="userSpaceOnUse" fill="${colour}" fill-opacity="${strength}">
-    <rect width="4" height="8"/><rect width="8" height="4"/></pattern>
-  <rect y="${top}" width="100" height="100" fill="${lighten(colour, 0.92)}"/><rect y="${top}" width="100" height="100" fill="url(#checks)"/>`;
+const CHECKS = '<rect width="4" height="8"/><rect width="8" height="4"/>';
+/** Stripes, checks and dots, on a square of 8. */
+const PATTERNS = [
+  '<rect width="4" height="8"/><rect width="8" height="8"/>',
+  CHECKS,
+  '<rect width="8" height="8"/><circle cx="2" cy="2" r="1.1"/><circle cx="6" cy="6" r="1.1"/>',
+];
+
+/** A tablecloth from this height down. */
+function cloth(colour: string, top: number, pattern: string) {
+  const area = `y="${top}" width="100" height="100"`;
+  return `<pattern id="cloth" width="8" height="8" y="${top}" patternUnits="userSpaceOnUse" fill="${colour}" fill-opacity=".2">
+    ${pattern}</pattern>
+    <rect ${area} fill="${lighten(colour, 0.92)}"/><rect ${area} fill="url(#cloth)"/>`;
+}
 
 // prettier-ignore
 const ON_THE_TABLE: Place[] = [
@@ -62,21 +74,27 @@ export function drawTable(life: StillLife, width: number, height: number) {
   const { colour } = life;
   const ground = `<rect width="100" height="100" fill="${lighten(colour, 0.62)}"/>
     <circle cx="50" cy="42" r="46" fill="${lighten(colour, 0.71)}"/><circle cx="50" cy="42" r="35" fill="${lighten(colour, 0.82)}"/>
-    ${cloth(colour, 47, 0.25)}`;
+    ${cloth(colour, 47, CHECKS)}`;
   return arrange(life, width, height, ground, ON_THE_TABLE);
 }
 
 // prettier-ignore
 const SPREAD_OUT: Place[] = [
-  ['motifs', 4, 5, 6, 17, 18], ['motifs', 5, 21, 6, 14, -14], ['motifs', 7, 39, 6, 18, 12], ['motifs', 8, 59, 5, 16, -20], ['motifs', 6, 77, 6, 17, -10], ['motifs', 9, 95, 6, 18, 14],
-  ['motifs', 9, 6, 51, 17, -16], ['motifs', 6, 23, 50, 17, 12], ['motifs', 8, 41, 51, 15, 24], ['motifs', 4, 60, 50, 17, -18], ['motifs', 5, 78, 50, 14, 16], ['motifs', 7, 95, 50, 17, -12],
+  ['motifs', 4, 5, 4.5, 16, 18], ['motifs', 5, 21, 4.5, 16, -14], ['motifs', 7, 39, 4.5, 16, 12], ['motifs', 8, 59, 4.5, 16, -20], ['motifs', 6, 77, 4.5, 16, -10], ['motifs', 9, 95, 4.5, 16, 14],
+  ['motifs', 9, 6, 51.5, 16, -16], ['motifs', 6, 23, 51.5, 16, 12], ['motifs', 8, 41, 51.5, 16, 24], ['motifs', 4, 60, 51.5, 16, -18], ['motifs', 5, 78, 51.5, 16, 16], ['motifs', 7, 95, 51.5, 16, -12],
   ['products', 1, 32, 28, 25, -9], ['products', 2, 68, 28, 25, 9], ['products', 0, 50, 28, 26, 2],
   ['motifs', 0, 12, 28, 23, -8], ['motifs', 1, 88, 28, 23, 10], ['motifs', 2, 40, 34, 12, -14], ['motifs', 3, 60.5, 34, 12, 14],
 ];
 
 /** Things laid out on a cloth, seen from above. For 25 by 14; a wide screen shows the middle row alone. */
 export const drawSpread = (life: StillLife, width: number, height: number) =>
-  arrange(life, width, height, cloth(life.colour, 0, 0.17), SPREAD_OUT);
+  arrange(
+    life,
+    width,
+    height,
+    cloth(life.colour, 0, PATTERNS[life.pattern % PATTERNS.length]!),
+    SPREAD_OUT,
+  );
 
 // prettier-ignore
 const AROUND_THE_MIDDLE: Place[] = [

@@ -55,5 +55,5 @@ export function collectionDrawing(
     return { kind: 'logo', name: collection.name, colour, motif: motifs[0]!, shape: id };
   const products = drawingsOf(world, collection.product_ids.slice(0, 3));
   if (kind === 'group') return group([...products.slice(0, 2), motifs[0]!], 0.88);
-  return { kind, colour, motifs, products };
+  return { kind, colour, motifs, products, pattern: id };
 }
