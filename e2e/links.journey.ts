@@ -53,7 +53,7 @@ void test('an address that was opened before the sign-in is followed after it, a
     await page.goto(`${origin}/open?action=goToOrders`);
     await tap(page.getByRole('heading', { level: 1 })); // from now on the page has two entries in the history
     await signIn(page);
-    await page.getByRole('heading', { name: 'Orders' }).waitFor();
+    await page.getByRole('heading', { name: 'Orders', exact: true }).waitFor();
 
     await page.goBack();
     await home(page).waitFor();
