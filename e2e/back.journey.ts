@@ -9,7 +9,8 @@ const openLink = (page: Page, action: string) =>
     '+clicked_branch_link': true,
     action,
   });
-const isShown = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).waitFor();
+const isShown = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).waitFor();
 
 for (const [key, goBack] of [
   ['the back button', (page: Page) => page.goBack()],

@@ -44,7 +44,7 @@ export function ReceiptRow({
   const product = getReceiptProduct(
     isDelivered ? line : { ...line, actual_product: undefined, actual_total: null },
   );
-  const outOfStock = isDelivered && !delivered;
+  const outOfStock = !line.actual_product;
   const isSubstitute = sectionKey === ORDER_LINE_TYPES.SUBSTITUTED;
   const { testID, outcome } = kindOf(isSubstitute, outOfStock);
   return (
