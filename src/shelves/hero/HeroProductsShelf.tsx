@@ -17,7 +17,7 @@ export function HeroProductsShelf({ shelf, preventAnalytics, style }: RendererPr
   const { image_url, id, tag_line } = shelf.metadata ?? {};
   if (!image_url) return null;
 
-  // Reports count on this index, wherever the shelf stands.
+  // The index is 1 on purpose, wherever the shelf stands.
   const hero = { ...buildLandingPagePromotionAnalytics(shelf), shelf_index: 1 };
   const viewAll = () => {
     AnalyticsService.track(PROMOTION_EVENTS.CLICKED, hero);

@@ -10,6 +10,7 @@ import { Page } from '../../components/page/Page';
 import { WIDE_COLUMN } from '../../components/page/PageContext';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { cls } from '../../components/theme/classes';
+import { HEADER_HEIGHT } from '../../config/constants';
 import { DealsPlaceholder } from '../../deals/DealsPlaceholder';
 import type { Routes } from '../../navigation/routes';
 import { ShelvesList } from '../ShelvesList';
@@ -25,11 +26,13 @@ export function SeasonalLandingPage() {
   return (
     <Page isWide>
       <PageHeader>
-        <HeaderLeft>
-          <HeaderBackButton onPress={() => navigation.goBack()} />
-        </HeaderLeft>
-        {!!data?.title && <HeaderTitle>{data.title}</HeaderTitle>}
-        <HeaderRightCartButton />
+        <View style={[WIDE_COLUMN, { height: HEADER_HEIGHT }]}>
+          <HeaderLeft>
+            <HeaderBackButton onPress={() => navigation.goBack()} />
+          </HeaderLeft>
+          {!!data?.title && <HeaderTitle>{data.title}</HeaderTitle>}
+          <HeaderRightCartButton />
+        </View>
       </PageHeader>
       {data ? (
         <ShelvesList
