@@ -8,7 +8,7 @@ import driveTime from '../../images/drive-time.png';
 import gardening from '../../images/gardening.png';
 import { TEXT } from '../../text/TEXT';
 import type { SavingsHistory } from './formatSavingsHistory';
-import { FIGURE, SIDES } from './summaryStyles';
+import { FIGURE, SIDES, usePartHeight } from './summaryStyles';
 
 interface TimeSavedProps {
   /** Where a screen reader begins. */
@@ -16,13 +16,17 @@ interface TimeSavedProps {
   time: SavingsHistory['formattedTimeSavings'];
 }
 
-/** The second part of the summary. All of it fits the screen, so that a scroll to the end shows its title too. */
+/** About what the words and the button below them take. */
+const TEXT_HEIGHT = 420;
+
+/** The second part of the summary. Its picture gives way, so that a scroll to the end shows the title too. */
 export function TimeSaved({ ref, time }: TimeSavedProps) {
   const { height } = useWindowDimensions();
   const title = TEXT.SUMMARY_TIME_TITLE;
-  const picture = isTablet ? height / 3.5 : height / 2.3 - 35;
+  const room = usePartHeight() - TEXT_HEIGHT;
+  const picture = Math.max(80, Math.min(isTablet ? height / 3.5 : height / 2.3 - 35, room));
   return (
-    <View style={[cls('pt4 pb3'), SIDES]}>
+    <View style={[cls('pt4 pb3 wp100 asc'), SIDES, { maxWidth: 532 }]}>
       <View ref={ref} accessible>
         <Heading level={2} aria-label={title.replace('$', 'money')} style={cls('tc f_flt PURPLE')}>
           {title}
