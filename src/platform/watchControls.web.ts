@@ -23,6 +23,7 @@ function shapeOf(control: HTMLElement) {
   const { display, paddingLeft, borderLeftWidth, backgroundColor, position, cursor } =
     getComputedStyle(control);
   if (cursor === 'zoom-in') return 'picture'; // the lens says it, and a shade would dull the picture
+  if (control.offsetHeight >= innerHeight) return 'overlay'; // a shade would dull the whole window
   if (display === 'inline') return 'words';
   const hasBox =
     paddingLeft !== '0px' || borderLeftWidth !== '0px' || backgroundColor !== 'rgba(0, 0, 0, 0)';

@@ -8,7 +8,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { formatStatementsForA11y } from '../../text/formatStatementsForA11y';
 import { TEXT } from '../../text/TEXT';
-import { useIsInset } from '../parts/useIsInset';
+import { useIsInset } from '../../components/page/useIsInset';
 import { HeroPicture } from './HeroPicture';
 
 interface HeroHeaderProps {

@@ -12,7 +12,7 @@ import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import { LANDING_PAGE_DESIGN_TYPES } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
-import { useIsInset } from '../parts/useIsInset';
+import { useIsInset } from '../../components/page/useIsInset';
 import type { RendererProps } from '../RendererProps';
 import { HeroPicture } from './HeroPicture';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { CoverImage } from '../../components/pictures/CoverImage';
 import { cls } from '../../components/theme/classes';
-import { useIsInset } from '../parts/useIsInset';
+import { useIsInset } from '../../components/page/useIsInset';
 
 const [LOWEST, HIGHEST] = [64, 320];
 

@@ -11,7 +11,7 @@ import { TEXT } from '../../text/TEXT';
 import { keyOfLink, LINK_SIZE, type ShelfLink } from '../parts/ShelfLink';
 import { ShelfPicture } from '../parts/ShelfPicture';
 import { ShelfTitle } from '../parts/ShelfTitle';
-import { useIsInset } from '../parts/useIsInset';
+import { useIsInset } from '../../components/page/useIsInset';
 import { useTrackLinkPress } from '../parts/useTrackLinkPress';
 import type { RendererProps } from '../RendererProps';
 import { CARD_ROW, CENTRED_ROW } from '../SHELF_ROWS';
