@@ -1,10 +1,11 @@
 import { storedRecord } from '../platform/storedRecord';
 
+const MARKETING_PROMOTIONS_STORAGE_KEY = 'viewedMarketingPromotions';
 const nothing = {
   viewedModalPromotionIds: [] as number[],
   viewedSavingsTabsPromotionIds: [] as number[],
 };
-const record = storedRecord('viewedMarketingPromotions', nothing);
+const record = storedRecord(MARKETING_PROMOTIONS_STORAGE_KEY, nothing);
 
 async function add(list: keyof typeof nothing, id: number) {
   const stored = await record.read();

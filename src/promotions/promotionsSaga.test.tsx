@@ -152,6 +152,41 @@ test('the cart tells of its credit once for each amount, and again after a pause
   expect(screen.queryByText(QUALIFIES)).toBeNull();
 });
 
+test('a credit that is lost takes its toast back, and is told when it returns if nobody saw it', async () => {
+  world = await openApp('dee@example.com');
+  await openCart();
+  await change(FLAKES, 6);
+  await pass(2); // its toast waits behind that of the progress
+  await change(FLAKES, -1);
+  await pass(2);
+  await closeToast();
+  await pass(1);
+  expect(screen.queryByText(QUALIFIES)).toBeNull();
+
+  await change(FLAKES, 1);
+  await pass(2);
+  await closeToast();
+  screen.getByText(QUALIFIES);
+
+  const amounts = new Set<unknown>();
+  const stop = store.subscribe(() => amounts.add(store.getState().toast.toastProps.credits));
+  await change(FLAKES, -1);
+  await pass(2);
+  stop();
+  expect(amounts).not.toContain(0); // "a $0.00 credit", while it fades
+});
+
+test('a late answer raises no toast over the products of an offer', async () => {
+  world = await openApp('dee@example.com');
+  await openCart();
+  delayNextAnswer(3);
+  await change(FLAKES, 1);
+  dispatch(openPromoProductsActionSheet(promotions()[1]!));
+  await pass(4);
+  screen.getByRole('heading', { name: 'Spend $20.80 for a $5 credit' });
+  expect(store.getState().toast.visible).toBe(false);
+});
+
 test('an offer shows its own products only, and a failure can be tried again', async () => {
   world = await openApp('dee@example.com');
   await openCart();

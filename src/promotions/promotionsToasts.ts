@@ -10,11 +10,11 @@ export const showPromoProgressToast = (promotion: PromotionRecord) =>
   });
 export const showOrderDiscountToast = (promotion: PromotionRecord) =>
   showToast({ type: 'ORDER_DISCOUNT_TOAST', toastProps: { promotion } });
-/** `credits` are dollars. None take the toast back. */
-export const showCartQualifiesToast = (credits: number) =>
+/** `credits` are dollars. Not `visible`, it takes the toast back. */
+export const showCartQualifiesToast = (credits: number, visible = true) =>
   showToast({
     type: 'CART_QUALIFIES_FOR_PROMOTION',
-    visible: credits > 0,
+    visible,
     toastId: 'cart-qualifies',
     toastProps: { credits },
   });

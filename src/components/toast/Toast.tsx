@@ -15,6 +15,7 @@ import { getToastState } from './toastSelectors';
 import { toastBox } from './toastSpeech';
 import { type NamedToastAction, OfferToastActionContext } from './useToastAction';
 import { useToastFade } from './useToastFade';
+import { useToastFocus } from './useToastFocus';
 import { useToastPlace } from './useToastPlace';
 
 /** What draws each kind of toast, loaded when the first one shows. Its properties are the payload's `toastProps`. */
@@ -31,6 +32,7 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
   const hide = () => void dispatch(hideToast());
   const [isDrawn, fade] = useToastFade(visible);
   const bottom = useToastPlace(visible, isBar);
+  const focusProps = useToastFocus(visible);
 
   // A kind that nobody draws would be an empty frame, and keep the others waiting.
   useEffect(() => {
@@ -47,6 +49,7 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
   if (!isDrawn || !isKnown) return null;
   return (
     <View
+      {...focusProps}
       pointerEvents="box-none"
       style={[
         cls('absolute left-0 right-0 aic'),

@@ -43,7 +43,7 @@ export function* showToastIfNeeded() {
 /** Says how far the offers are that the added or removed product belongs to. */
 export function* dispatchPromoProgressToast({ payload }: ActionOf<'CART_ADD' | 'CART_REMOVE'>) {
   const { isCustomProduct, featuredPromotions }: Partial<ProductRecord> = payload.product;
-  if (isCustomProduct || !featuredPromotions?.length || isProgressOnScreen()) return;
+  if (isCustomProduct || !featuredPromotions?.length || isRouteWithoutToast()) return;
   const change = yield* watchPromotionsChange();
   if (!change) return;
 
@@ -53,11 +53,12 @@ export function* dispatchPromoProgressToast({ payload }: ActionOf<'CART_ADD' | '
     const current = spendAndGet.find(isIt);
     if (!current?.thresholds?.length) refetchCartShelves();
     else if (progressOf(change.before.find(isIt)) >= 1 && progressOf(current) >= 1) return;
-    else yield* put(showPromoProgressToast(current));
+    // Asked again: the customer may have gone on while the answer was under way.
+    else if (!isRouteWithoutToast()) yield* put(showPromoProgressToast(current));
   }
 }
 
-function isProgressOnScreen() {
+function isRouteWithoutToast() {
   const route = NavigationService.getCurrentRouteName() ?? '';
   const params: { promo?: unknown } | undefined = NavigationService.getRouteParams();
   return (

@@ -48,6 +48,11 @@ export function* showCartQualifiesForPromoToast({ type }: AppAction) {
 /** It may have waited behind another toast for longer than the cart qualified. */
 function* takeToastBack() {
   const shown = yield* select(getToastState);
-  if ([shown, ...shown.toastQueue].some(({ type }) => type === 'CART_QUALIFIES_FOR_PROMOTION'))
-    yield* put(showCartQualifiesToast(0));
+  const toast = [shown, ...shown.toastQueue].find(
+    ({ type, visible }) => visible && type === 'CART_QUALIFIES_FOR_PROMOTION',
+  );
+  if (!toast) return;
+  if (toast !== shown) forgetLastToastAmount(); // nobody was told
+  // It keeps its words while it fades.
+  yield* put(showCartQualifiesToast(Number(toast.toastProps.credits), false));
 }
