@@ -2,10 +2,12 @@ import { ENDPOINT } from '../../../src/net/ENDPOINT';
 import { format } from '../../../src/text/format';
 import { askingAs } from '../../../test/askBackEnd';
 import { startWorld } from '../../../test/backEnd';
+import { HOUR, instantIn } from '../instant';
 import { advanceOrder } from '../orders/advanceOrder';
 import type { Order } from '../records/orders';
 
 const MILK = 10001;
+const BANANAS = 10004;
 const CORN_FLAKES = 10019;
 const some = (id: number, qty: number) => ({ id, qty });
 const linesOf = ({ order_lines }: Order) =>
@@ -92,6 +94,25 @@ test('what an order no longer needs returns once it is shopped', async () => {
   await replace(id, some(MILK, 1));
   advanceOrder(world, id, 'processed');
   expect(wallet()).toEqual({ passes: 2, credits: 14, usedPromotions: [] });
+});
+
+test('a promotion that ends before the order is shopped still counts for it', async () => {
+  const { world, place } = await start();
+  const { id, total } = await place(some(MILK, 15));
+  world.promotions[301]!.valid_through = instantIn(-HOUR);
+  advanceOrder(world, id, 'processed');
+  expect(world.orders[id]!.total).toBe(total);
+});
+
+test('whole packs stand in for a weighed product, and a hidden purchase stays hidden', async () => {
+  const { world, ana, place } = await start();
+  const { id } = await place(some(BANANAS, 1.2));
+  world.products[BANANAS]!.oos = true;
+  ana.backups![101]![BANANAS] = MILK;
+  ana.purchases = [{ product_id: CORN_FLAKES }, { product_id: MILK, hidden: true }];
+  advanceOrder(world, id, 'delivered');
+  expect(world.orders[id]!.order_lines[0]).toMatchObject({ actual_qty: 2, actual_total: 7 });
+  expect(ana.purchases[0]).toEqual({ product_id: MILK, hidden: true });
 });
 
 test('the shopper takes backups, and a delivery leaves purchases and earned credit', async () => {

@@ -1,7 +1,7 @@
 import { advanceOrder } from '../orders/advanceOrder';
 import { type Entry, linesOfList, withAdded } from '../orders/editLines';
 import { productLines } from '../orders/orderLines';
-import { isUpcoming, orderRecord, ownOrder } from '../orders/orderRecord';
+import { isUpcoming, orderRecord, ownOrder, zoneOfOrder } from '../orders/orderRecord';
 import { readTip } from '../orders/readTip';
 import { repriceOrder, setTip } from '../orders/repriceOrder';
 import { timeSlots } from '../orders/timeSlots';
@@ -61,9 +61,8 @@ export function reschedule(world: World, { customer, ids, query }: CustomerReque
   const deadline = order.reschedulable_by_end_time;
   if (!isUpcoming(order) || !deadline || Date.parse(deadline) <= Date.now())
     throw refuse(422, 'This order can no longer be rescheduled.');
-  const { timezone } = world.places[order.customer_address.zip_code]!;
   const hasAlcohol = productLines(order.order_lines).some(({ product }) => isAlcohol(product));
-  const slot = timeSlots(world.stores[order.store_id], timezone, hasAlcohol).find(
+  const slot = timeSlots(world.stores[order.store_id], zoneOfOrder(world, order), hasAlcohol).find(
     ({ time_slot_id }) => time_slot_id === Number(query.time_slot_id),
   );
   if (!slot?.available) throw refuse(422, 'This window is no longer available.');

@@ -1,8 +1,10 @@
 import { DAY, HOUR, instantIn } from '../instant';
 import type { KeptCard, Wallet } from '../pay/kept';
-import { localTime } from '../localTime';
+import { daysAfter, localTime } from '../localTime';
 import type { Credit, Subscription } from '../records/offers';
 import type { Id } from '../records/people';
+
+const AUSTIN = 'America/Chicago';
 
 /** Both ways of writing an expiry occur: '4-2029' and '11/28'. */
 function card(id: Id, brand: string, last_4_digits: string, more?: Partial<KeptCard>): KeptCard {
@@ -14,7 +16,7 @@ const usualCard = (id: Id) => card(id, 'Visa', '4242', { default_source: true })
 
 const passes = (balance: number, daysLeft: number) => ({
   balance,
-  expiration: localTime(Date.now() + daysLeft * DAY, 'America/Chicago').date,
+  expiration: localTime(daysAfter(Date.now(), daysLeft, AUSTIN), AUSTIN).date,
 });
 
 const credit = (id: Id, amount_remaining: number, daysOld: number, hoursLeft?: number): Credit => ({

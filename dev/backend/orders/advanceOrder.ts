@@ -1,4 +1,5 @@
-import { DAY, HOUR, instantAt, instantIn } from '../instant';
+import { HOUR, instantAt, instantIn } from '../instant';
+import { daysAfter } from '../localTime';
 import type { Spent } from '../pay/kept';
 import { giveBack, spend } from '../pay/spend';
 import type { Order } from '../records/orders';
@@ -6,6 +7,7 @@ import type { Id, Instant } from '../records/people';
 import { refuse } from '../refuse';
 import type { KeptOrder, World } from '../world';
 import { boughtLines, fillLines } from './fillLines';
+import { zoneOfOrder } from './orderRecord';
 import { repriceOrder } from './repriceOrder';
 import { rewardDelivery } from './rewardDelivery';
 
@@ -63,10 +65,10 @@ export function moveOn(world: World, order: KeptOrder, goal: Status) {
   for (const status of ahead.slice(0, ahead.indexOf(goal) + 1)) reach(world, order, status);
 }
 
-const dayAfter = (instant: Instant) => instantAt(Date.parse(instant) + DAY);
-
 /** The service puts the order off by a day, and gives the customer three hours to choose otherwise. */
-function putOff(order: KeptOrder) {
+function putOff(world: World, order: KeptOrder) {
+  const dayAfter = (instant: Instant) =>
+    instantAt(daysAfter(Date.parse(instant), 1, zoneOfOrder(world, order)));
   order.time_start = dayAfter(order.time_start);
   order.time_end = dayAfter(order.time_end);
   order.rescheduled = true;
@@ -81,7 +83,7 @@ export function advanceOrder(world: World, id: Id, to?: OrderGoal) {
   const goal = to ?? ahead[0];
   if (!goal || !ahead.length) throw refuse(422, `The order is ${order.status} already.`);
 
-  if (goal === 'rescheduled') putOff(order);
+  if (goal === 'rescheduled') putOff(world, order);
   else moveOn(world, order, goal);
   if (goal === 'delivered') rewardDelivery(world, order);
   return { status: order.status };

@@ -14,8 +14,10 @@ export function fillWith(line: KeptOrderLine, product: Product | SpecialProduct)
   const isProduct = 'price' in product;
   line.actual_product = product;
   line.actual_product_type = isProduct ? 'Product' : 'CustomProduct';
-  line.actual_qty = line.requested_qty;
-  line.actual_total = isProduct ? dollarsOf(lineCost(product, line.requested_qty)) : 0;
+  // What stands in for 1.2 pounds may only come in whole packs.
+  const isCounted = isProduct && product.product_type !== 'by weight';
+  line.actual_qty = isCounted ? Math.ceil(line.requested_qty) : line.requested_qty;
+  line.actual_total = isProduct ? dollarsOf(lineCost(product, line.actual_qty)) : 0;
 }
 
 /** The customer's own backup; without one, what the shopper may choose. */

@@ -29,6 +29,9 @@ export const shopOfOrder = (world: World, order: KeptOrder): Shop => ({
   store_location_id: order.store_location_id,
 });
 
+export const zoneOfOrder = ({ places }: World, order: KeptOrder) =>
+  places[order.customer_address.zip_code]!.timezone;
+
 export function orderStore(
   world: World,
   { store_id, store_location_id }: Pick<KeptOrder, 'store_id' | 'store_location_id'>,

@@ -1,12 +1,12 @@
 import { customerRecord } from '../answers/customerRecord';
-import { DAY, HOUR, instantAt } from '../instant';
+import { HOUR, instantAt } from '../instant';
 import type { Cents } from '../records/orders';
 import { refuse } from '../refuse';
 import { setCart } from '../shop/cartOf';
 import type { KeptAddress, World } from '../world';
 import { declined, ownCard, readToken, saveCard } from '../pay/cards';
 import type { KeptCard, Placing } from '../pay/kept';
-import { localTime } from '../localTime';
+import { daysAfter, localTime } from '../localTime';
 import { dollarsOf } from '../pay/money';
 import { openOrder } from './openOrder';
 import { ordersOf } from './orderRecord';
@@ -15,7 +15,7 @@ import type { Checkout } from './readCheckout';
 import { spend } from '../pay/spend';
 import { timeSlots } from './timeSlots';
 
-const BONUS_PASS_LIFE = 30 * DAY;
+const BONUS_PASS_DAYS = 30;
 
 /** A wide window is two slots, of which the one named is the first that is free. */
 function chosenWindow(world: World, { sent, shop, timezone, hasAlcohol }: Checkout) {
@@ -79,7 +79,7 @@ function remember({ shop: { customer } }: Checkout, price: Price, card: KeptCard
 function giveBonusPass(world: World, { shop: { customer, store_id }, timezone }: Checkout) {
   const isWelcome = customer.features.mobile_leadgen && !ordersOf(world, customer).length;
   if (!isWelcome && !world.stores[store_id]!.gives_bonus_pass) return null;
-  const { date } = localTime(Date.now() + BONUS_PASS_LIFE, timezone);
+  const { date } = localTime(daysAfter(Date.now(), BONUS_PASS_DAYS, timezone), timezone);
   customer.passes = { balance: (customer.passes?.balance ?? 0) + 1, expiration: date };
   const [month, day, year] = date.split('/');
   return `${year}-${month}-${day}`;

@@ -3,7 +3,7 @@ import { priceFields } from '../pay/moneyLines';
 import { priceOrder } from '../pay/priceOrder';
 import type { Cents } from '../records/orders';
 import type { Account, KeptOrder, World } from '../world';
-import { shopOfOrder } from './orderRecord';
+import { shopOfOrder, zoneOfOrder } from './orderRecord';
 
 /** A customer who owns nothing but what this order was placed with. */
 const payerOf = (customer: Account, { spent }: KeptOrder): Account => ({
@@ -18,25 +18,31 @@ const payerOf = (customer: Account, { spent }: KeptOrder): Account => ({
   used_promotions: [],
 });
 
+/** Those on groups of products, and those that it was placed with, which do not end for it. */
+function promotionsOf(world: World, { spent }: KeptOrder) {
+  const promotions: World['promotions'] = {};
+  for (const one of Object.values(world.promotions)) {
+    const id = one.promotion_id;
+    if (spent.promotions.includes(id)) promotions[id] = { ...one, valid_through: undefined };
+    else if (one.type === 'spend_get') promotions[id] = one;
+  }
+  return promotions;
+}
+
 /**
  * Prices an order for these lines. A change never draws on the wallet again, and gives nothing back yet:
  * the next one may need it. What comes back is what the new price uses of it.
  */
 export function repriceOrder(world: World, order: KeptOrder, lines = order.order_lines) {
   const shop = shopOfOrder(world, order);
-  const promotions = Object.entries(world.promotions).filter(
-    ([, { type, promotion_id }]) =>
-      type === 'spend_get' || order.spent.promotions.includes(promotion_id),
-  );
-  const { timezone } = world.places[order.customer_address.zip_code]!;
   const price = priceOrder(
-    { ...world, promotions: Object.fromEntries(promotions) },
+    { ...world, promotions: promotionsOf(world, order) },
     { ...shop, customer: payerOf(shop.customer, order) },
     {
       lines,
       tip: centsOf(order.tip),
       promo_codes: order.spent.promo_codes,
-      arrival: { time: Date.parse(order.time_start), timezone },
+      arrival: { time: Date.parse(order.time_start), timezone: zoneOfOrder(world, order) },
     },
   );
   Object.assign(order, priceFields(price), { spent: order.spent });

@@ -11,9 +11,14 @@ const SECONDS_SAVED = 3600;
 
 export function addPurchases(customer: Account, order: KeptOrder) {
   const ids = new Set(productLines(boughtLines(order)).map(({ product }) => product.id));
+  const { purchases = [] } = customer;
   customer.purchases = [
-    ...Array.from(ids, (product_id) => ({ product_id })),
-    ...(customer.purchases ?? []).filter(({ product_id }) => !ids.has(product_id)),
+    // What the customer has hidden stays so.
+    ...Array.from(
+      ids,
+      (id) => purchases.find(({ product_id }) => product_id === id) ?? { product_id: id },
+    ),
+    ...purchases.filter(({ product_id }) => !ids.has(product_id)),
   ];
 }
 

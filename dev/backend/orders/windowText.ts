@@ -1,4 +1,4 @@
-import { DAY } from '../instant';
+import { daysAfter } from '../localTime';
 import type { Instant } from '../records/people';
 
 /** 'Today, 3-5pm', 'Tomorrow, 11am-1pm' or 'Sat, Jan 3, 9-10am': a delivery window as it reads now, where it takes place. */
@@ -9,7 +9,10 @@ export function windowText(start: Instant, end: Instant, timeZone: string) {
   const hour = (time: number) => read(time, { hour: 'numeric' }).replace(/\s/, '').toLowerCase();
 
   const [from, to] = [Date.parse(start), Date.parse(end)];
-  const names = { [day(Date.now() + DAY)]: 'Tomorrow', [day(Date.now())]: 'Today' };
+  const names = {
+    [day(daysAfter(Date.now(), 1, timeZone))]: 'Tomorrow',
+    [day(Date.now())]: 'Today',
+  };
   const isSameHalf = hour(from).slice(-2) === hour(to).slice(-2);
   const first = isSameHalf ? hour(from).slice(0, -2) : hour(from);
   return `${names[day(from)] ?? day(from)}, ${first}-${hour(to)}`;

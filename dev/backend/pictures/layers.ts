@@ -65,7 +65,7 @@ export async function drawMotif(motif: string, side: number, dye?: string) {
   return picture.png(QUICKLY).toBuffer();
 }
 
-const FONTS = join(__dirname, '../../../public/fonts');
+export const FONTS = join(__dirname, '../../../public/fonts');
 const TYPEFACES = {
   serif: { fontfile: join(FONTS, 'Claremont_Regular.ttf'), font: 'Fraunces' },
   sans: { fontfile: join(FONTS, 'Vozaz_Semibold.ttf'), font: 'Figtree' },
