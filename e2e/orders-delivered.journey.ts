@@ -12,6 +12,18 @@ const shown = (page: Page) => page.getByRole('main');
 const bodiesOf = async (page: Page, key: Parameters<typeof requestsTo>[1]) =>
   (await requestsTo(page, key)).map(({ body }) => body).reverse();
 
+/** Waits for an event that has these properties. */
+const eventTold = (page: Page, name: string, properties: object) =>
+  page.waitForFunction(
+    ([event, wanted]) =>
+      larko!.told.analytics?.some(
+        ([, told, all]) =>
+          told === event &&
+          Object.entries(wanted).every(([key, value]) => Reflect.get(Object(all), key) === value),
+      ),
+    [name, properties] as const,
+  );
+
 async function openOrder(page: Page, id: number) {
   await page.goto(new URL(`/open?action=goToOrder&order_id=${id}`, page.url()).href);
   await page.getByText(`Order #${id}`).waitFor();
@@ -154,6 +166,12 @@ void test('two items are reported on a slow line, and the order goes into the ca
     const gone = shown(page).getByRole('button', { name: /Old cereal/ });
     await gone.locator('..').getByText('Unavailable').waitFor();
     equal(await page.getByText('Unavailable').count(), 1);
+    // Only on this page does the old cereal count as out of stock.
+    await gone.scrollIntoViewIfNeeded();
+    await eventTold(page, 'Past Order Product Viewed', {
+      product_id: 10037,
+      past_order_property: 'out_of_stock',
+    });
     await pressAnew(page, 'Continue to cart');
     await shown(page)
       .getByRole('button', { name: /Cheddar/ })
@@ -176,6 +194,7 @@ void test('another window survives a cut line and a double tap, and one that com
       async function chooseLastWindow() {
         await press(page, 'Edit');
         await rest(heading(page, 'Order reschedule'));
+        await eventTold(page, 'Delivery Window Viewed', { first_available_slot: true, index: 0 });
         await chooseWindow(page, -1);
       }
       const windowAtServer = () =>

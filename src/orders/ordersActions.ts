@@ -93,10 +93,9 @@ export const updateTip = (
   tip: number,
   isCustomTip: boolean,
   successCallback?: Callback,
-  failureCallback?: Callback,
 ) => ({
   type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_REQUEST,
-  payload: { order, tip, isCustomTip, successCallback, failureCallback },
+  payload: { order, tip, isCustomTip, successCallback },
 });
 export const updateOrderRating = (payload: OrderRating & { successCallback?: Callback }) => ({
   type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_REQUEST,
@@ -166,6 +165,7 @@ export type OrdersAction =
   | { type: typeof DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS; payload: { order: OrderRecord } }
   | Each<
       | typeof DELIVERED_ORDERS.ORDER_FEEDBACK_FAILURE
+      | typeof DELIVERED_ORDERS.ORDER_TIP_UPDATE_FAILURE
       | typeof DELIVERED_ORDERS.ORDER_RATING_UPDATE_FAILURE,
       { payload: { error: unknown } }
     >

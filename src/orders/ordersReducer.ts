@@ -25,6 +25,7 @@ export interface OrdersState {
   isUpdatingOpenOrderTip?: boolean;
   isSendingWholeList?: boolean;
   isAddingOrderToCart?: boolean;
+  isSendingTip?: boolean;
   isSendingRating?: boolean;
 }
 const initial: OrdersState = {
@@ -181,6 +182,11 @@ export const ordersReducer = withLoadingStates(reducer, [
       DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_SUCCESS,
       DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_FAILURE,
     ],
+  },
+  {
+    key: 'isSendingTip',
+    enable: [DELIVERED_ORDERS.ORDER_TIP_UPDATE_REQUEST],
+    disable: [DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS, DELIVERED_ORDERS.ORDER_TIP_UPDATE_FAILURE],
   },
   {
     key: 'isSendingRating',

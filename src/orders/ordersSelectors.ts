@@ -62,6 +62,7 @@ export const getIsUpdatingOpenOrderTip = (state: RootState) =>
 export const getIsAddingOrderToCart = (state: RootState) => !!state.orders.isAddingOrderToCart;
 
 export const getShouldShowEduPrompt = (state: RootState) => state.orders.educationPrompt;
+export const getIsSendingTip = (state: RootState) => !!state.orders.isSendingTip;
 export const getIsSendingRating = (state: RootState) => !!state.orders.isSendingRating;
 export const getHasRatingError = (state: RootState) => state.orders.hasRatingError;
 /** The comment about that order's shopper: what is being written, else what was stored. */

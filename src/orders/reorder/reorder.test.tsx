@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
-import { requestsTo } from '../../../test/asCustomer';
+import { changeToStore, requestsTo } from '../../../test/asCustomer';
 import { openApp, pass } from '../../../test/openApp';
 import { cartSuccess } from '../../cart/cartActions';
 import { getCart } from '../../cart/cartCache';
@@ -86,6 +86,14 @@ test.each<[string, number, Fault | undefined, string[]]>([
   expect(getCart().products.has(10038)).toBe(false);
   expect(getIsAddingOrderToCart(store.getState())).toBe(false);
   expect(getCurrentRouteName()).toBe('Home');
+});
+
+test('nothing goes into the cart of a store that the customer changes to meanwhile', async () => {
+  const world = await reorder(100208, { match: 'ZARVO_PRODUCTS', delay_ms: 6000 });
+  await changeToStore(2);
+  await pass(6);
+  expect(requestsTo(world, 'CART_BULK_ADD')).toEqual([]);
+  expect(getIsAddingOrderToCart(store.getState())).toBe(false);
 });
 
 test('a read of the cart meanwhile is not taken for the answer', async () => {

@@ -11,13 +11,14 @@ import { Page } from '../../components/page/Page';
 import { PageSectionList } from '../../components/page/PageSectionList';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import { ORDER_LINE_TYPES } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { PaymentSummary } from '../../payments/PaymentSummary';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { mapOrderLinesForSectionList } from '../mapOrderLinesForSectionList';
-import type { OrderRecord } from '../OrderRecord';
+import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
 import { fetchOrderPaymentMethod } from '../ordersActions';
 import { getOrderById } from '../ordersSelectors';
 import { ReceiptRow } from '../ReceiptRow';
@@ -49,7 +50,7 @@ export function OrderSimpleReceipt() {
           renderItem={({ item, index, section }) => (
             <ReceiptRow
               order={order!}
-              line={item}
+              line={section.key === ORDER_LINE_TYPES.OUT_OF_STOCK ? asNotFound(item) : item}
               index={index}
               sectionKey={section.key}
               canAddToCart={isOfCurrentStore}
@@ -77,6 +78,9 @@ export function OrderSimpleReceipt() {
 
 const TITLE = cls('gutter-h mt3');
 const Rule = () => <VerticalDividerLine style={cls('mh3')} />;
+
+/** What came in its place stands under "Substituted", and was paid for once. */
+const asNotFound = (line: OrderLineRecord) => ({ ...line, actual_product: undefined });
 
 /** Asks once for the card that is missing: one that the server cannot find stays so. */
 function useCardOf(order: OrderRecord | undefined) {

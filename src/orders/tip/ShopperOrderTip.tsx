@@ -35,7 +35,7 @@ export function ShopperOrderTip() {
   const close = useRemoveRoute();
   const { order } = useOrder(orderId);
   const shopper = useShopper(order);
-  const { save, isSaving, hasTried } = useSaveTip(orderId);
+  const { save, isSaving, hasSaveEnded } = useSaveTip(orderId);
   const [choice, setChoice] = useState(() => {
     const value = Number(getOrderTipValue(order));
     return value > 0 ? { value, isCustomTip: false } : undefined;
@@ -43,7 +43,7 @@ export function ShopperOrderTip() {
   const isNoTip = choice?.value === 0;
 
   // A server that takes no tip must not lock the customer in.
-  const canLeave = !hideBackButton || hasTried;
+  const canLeave = !hideBackButton || hasSaveEnded;
   useAndroidBackHandler(() => !canLeave);
 
   const title = format(TEXT.ADD_TIP_FOR_YOUR_SHOPPER, shopper.nameInSentence);

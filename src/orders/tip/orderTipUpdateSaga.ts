@@ -11,7 +11,6 @@ import { describeFailure } from '../../net/displayLarkoAPIError';
 import { DELIVERED_ORDERS } from '../../state/actionTypes';
 import { callBack } from '../../state/callBack';
 import { put, select } from '../../state/effects';
-import { callInSession } from '../../state/inSession';
 import { TEXT } from '../../text/TEXT';
 import { describeDefaultTip } from '../describeDefaultTip';
 import { normalizeOrder } from '../normalizeOrder';
@@ -27,8 +26,11 @@ export function* orderTipUpdateSaga({ payload }: ReturnType<typeof updateTip>) {
     request: tipOrder(order.id, { tip }),
   });
   if (error) {
-    callBack(payload.failureCallback);
-    yield* callInSession(showOkAlert, { title: TEXT.ERROR, body: describeFailure(error) });
+    yield* put({
+      type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_FAILURE,
+      payload: { error: error.payload },
+    });
+    void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
     return;
   }
 

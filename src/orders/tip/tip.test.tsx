@@ -47,6 +47,25 @@ test('a first tip waits for a choice; a second one is told as a change', async (
   ]);
 });
 
+test('a screen that is opened again during a slow save can save once that has ended', async () => {
+  await openTip(100208);
+  world.faults.push({ match: 'ORDERS_PUT_TIP', delay_ms: 12_000 });
+  await press('$5.00 tip not selected');
+  await press('Save');
+  await press('Back');
+  await openTip(100208);
+  await press('$10.00 tip not selected');
+  await press('Save');
+  await pass(4);
+  expect(getCurrentRouteName()).toBe('ShopperOrderTip');
+  await press('Save');
+  expect(requestsTo(world, 'ORDERS_PUT_TIP').map(({ body }) => body)).toEqual([
+    { tip: 5 },
+    { tip: 10 },
+  ]);
+  expect(getCurrentRouteName()).toBe('OrderRating');
+});
+
 test('the tip of an open order starts as it is, and its screen closes', async () => {
   await openTip(100219);
   screen.getByText('Add a tip for your shopper');
@@ -54,6 +73,16 @@ test('the tip of an open order starts as it is, and its screen closes', async ()
   await press('Save');
   expect(requestsTo(world, 'OPEN_ORDER_UPDATE_TIP').map(({ body }) => body)).toEqual([{ tip: 5 }]);
   expect(getCurrentRouteName()).toBe('Home');
+});
+
+test('the receipt shows what was asked for as out of stock, and its substitute once', async () => {
+  const order = world.orders[100208]!;
+  const line = order.order_lines.find(({ substituted }) => substituted)!;
+  order.order_lines = [{ ...line, not_found: true }];
+  await openTip(100208);
+  await press('Receipt');
+  expect(screen.getAllByRole('button', { name: /Granola/ })).toHaveLength(1);
+  screen.getByRole('button', { name: 'Corn flakes out of stock' });
 });
 
 test('the receipt asks once for a card that cannot be read', async () => {

@@ -7,7 +7,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { useIsStillOpen } from '../../navigation/useIsStillOpen';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { updateOpenOrderTip, updateTip } from '../ordersActions';
-import { getIsUpdatingOpenOrderTip, getOrderById } from '../ordersSelectors';
+import { getIsSendingTip, getIsUpdatingOpenOrderTip, getOrderById } from '../ordersSelectors';
 
 /** The tip of a delivered order leads on to its rating. Any other closes the screen. */
 export function useSaveTip(orderId: number) {
@@ -16,28 +16,21 @@ export function useSaveTip(orderId: number) {
   const isStillOpen = useIsStillOpen();
   const order = useSelector(getOrderById(orderId)) ?? { id: orderId, status: '' };
   const isSavingPreTip = useSelector(getIsUpdatingOpenOrderTip);
-  const [isSavingTip, setIsSavingTip] = useState(false);
-  const [hasTried, setHasTried] = useState(false);
+  const isSaving = useSelector(getIsSendingTip) || isSavingPreTip;
+  const [saves, setSaves] = useState(0);
   useActionTrace(ACTION_TRACING.UPDATING_ORDER_TIP_ACTION, {
     startCondition: isSavingPreTip,
     stopCondition: !isSavingPreTip,
   });
 
-  function end() {
-    setIsSavingTip(false);
-    setHasTried(true);
-  }
   function goToRating() {
-    end();
     if (isStillOpen()) NavigationService.navigate('OrderRating', { orderId });
   }
   function save({ value, isCustomTip }: TipChoice) {
-    if (order.status !== ORDER_STATUS.DELIVERED) {
-      dispatch(updateOpenOrderTip(order, value, isCustomTip, close));
-      return;
-    }
-    setIsSavingTip(true);
-    dispatch(updateTip(order, value, isCustomTip, goToRating, end));
+    if (order.status === ORDER_STATUS.DELIVERED)
+      dispatch(updateTip(order, value, isCustomTip, goToRating));
+    else dispatch(updateOpenOrderTip(order, value, isCustomTip, close));
+    setSaves(saves + 1);
   }
-  return { save, isSaving: isSavingPreTip || isSavingTip, hasTried };
+  return { save, isSaving, hasSaveEnded: saves > (isSaving ? 1 : 0) };
 }
