@@ -140,6 +140,24 @@ void test('no failure and no second tab loses a line, and editing ends when the 
     equal(await plus(page, 'Whole milk').count(), 0);
   }, REFUSED));
 
+void test('an order that closes under the search says so at the next press, and shows its items', () =>
+  withApp(async (page) => {
+    await signIn(page);
+    await openOrder(page, 100219);
+    await editItems(page);
+    await searchInOrder(page, 'Tofu');
+    await control(page, 'POST /control/orders/100219/advance', { to: 'shopping' });
+    await tap(plus(page, 'Tofu'));
+    await readError(page);
+    await tap(plus(page, 'Tofu'));
+    await page.getByRole('alertdialog').getByText('Online editing closed').waitFor();
+    await press(page, 'OK');
+    await page.getByRole('heading', { name: 'Items in order', level: 1 }).waitFor();
+    await page.getByRole('main').getByText('Online editing closed').waitFor();
+    equal((await requestsTo(page, 'ADD_TO_ORDER')).length, 1);
+    deepEqual(await requestsTo(page, 'CART_ADD'), []);
+  }, REFUSED));
+
 void test('of two orders only the one in view changes, and a cancelled one becomes a past one', () =>
   withApp(async (page) => {
     const open = (orderId: number) =>

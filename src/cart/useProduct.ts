@@ -1,8 +1,7 @@
 import { isProduct } from '../catalog/productKinds';
 import { quantityDelta } from '../catalog/quantities';
 import { getIsCurrentContextOrder } from '../orders/contextSelectors';
-import { orderEdits } from '../orders/orderEdits';
-import { getOpenOrderId } from '../orders/ordersSelectors';
+import { openOrderEdits } from '../orders/orderEdits';
 import { store } from '../state/store';
 import { addToCart, type CartStep, removeFromCart, updateProduct } from './cartMutations';
 import { amountToAdd } from './changes/lines';
@@ -69,8 +68,7 @@ function setNote(item: CartItem, note: string) {
 
 /** Looks at the moment of the press: the last drawing may be a press behind. */
 function inContext(item: CartItem) {
-  const state = store.getState();
-  const isOrder = getIsCurrentContextOrder(state);
+  const isOrder = getIsCurrentContextOrder(store.getState());
   const line = findLine(getLines(), item);
   const quantity = line?.quantity ?? 0;
   return {
@@ -78,6 +76,6 @@ function inContext(item: CartItem) {
     product: isProduct(item)
       ? { ...item, quantity, note: line?.note ?? '' }
       : toCustomItem(item, quantity, isOrder),
-    order: isOrder ? orderEdits(getOpenOrderId(state)) : undefined,
+    order: isOrder ? openOrderEdits() : undefined,
   };
 }

@@ -3,6 +3,7 @@ import { put, select, takeEvery, takeLatest, takeLeading } from '../state/effect
 import { takeInSession } from '../state/inSession';
 import { alertFailure } from './editing/alertFailure';
 import { cancelOrderSaga } from './editing/cancelOrderSaga';
+import { editTooLateSaga } from './editing/editTooLateSaga';
 import {
   addToOrderSaga,
   removeFromOrderSaga,
@@ -24,6 +25,7 @@ export function* openOrdersSagas() {
   yield* takeEvery(FAILED, ({ payload }) => reload(payload.orderId));
   // Presses that fail while the alert is on its way do not get one each.
   yield* takeLeading(FAILED, ({ payload }) => alertFailure(payload.error));
+  yield* takeLeading(OPEN_ORDERS.ORDER_EDIT_TOO_LATE, editTooLateSaga);
   yield* takeLeading(OPEN_ORDERS.ORDER_CANCEL_REQUEST, cancelOrderSaga);
   yield* takeLatest(OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_REQUEST, updateOpenOrderTipSaga);
 }

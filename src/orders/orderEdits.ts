@@ -3,7 +3,7 @@ import { ACTION_TRACING } from '../config/constants';
 import type { AppAction } from '../state/AppAction';
 import { store } from '../state/store';
 import type { OrderedProduct } from './OrderRecord';
-import { addToOrder, removeFromOrder, updateProductInOrder } from './ordersActions';
+import { addToOrder, editTooLate, removeFromOrder, updateProductInOrder } from './ordersActions';
 import { getIsUpdatingOpenOrderProduct, getOpenOrder } from './ordersSelectors';
 
 /** The edits of an order's lines, which do nothing unless it is open and editable at the press. Subscribes to nothing. */
@@ -23,6 +23,14 @@ export function orderEdits(orderId: number | null | undefined) {
         updateProductInOrder({ ...product, note }),
       ),
   };
+}
+
+/** For product controls, which may still be in view when the order has closed: a press then says so. */
+export function openOrderEdits(): ReturnType<typeof orderEdits> {
+  const open = getOpenOrder(store.getState());
+  if (open?.editable) return orderEdits(open.id);
+  const refuse = () => void store.dispatch(editTooLate());
+  return { addToOrder: refuse, removeFromOrder: refuse, addNoteToProduct: refuse };
 }
 
 /** The trace lasts until the order is no longer being updated. */

@@ -65,6 +65,8 @@ export const updateProductInOrder = (product: OrderedProduct) => ({
   type: OPEN_ORDERS.UPDATE_OPEN_ORDER_PRODUCT,
   payload: { product },
 });
+/** A product control was pressed for an open order that has closed meanwhile. */
+export const editTooLate = () => ({ type: OPEN_ORDERS.ORDER_EDIT_TOO_LATE });
 /** A removal or a note has its turn, for which the order's whole list is sent. */
 export const updateOpenOrder = (orderId: number) => ({
   type: OPEN_ORDERS.UPDATE_UPCOMING_ORDER_REQUEST,
@@ -116,6 +118,7 @@ type Asked = ReturnType<
   | typeof addEntireOrderToCart
   | typeof addToOrder
   | typeof cancelOrder
+  | typeof editTooLate
   | typeof fetchLastOrder
   | typeof fetchOrder
   | typeof fetchOrderPaymentMethod

@@ -29,6 +29,8 @@ export const hasUpcomingOrder = (state: RootState) => getUpcomingOrders(state).l
 export const getOpenOrderId = (state: RootState) => state.orders.openOrderId;
 export const getOpenOrder = (state: RootState) => getOrderById(getOpenOrderId(state))(state);
 export const getWaitingEdits = (state: RootState) => state.orders.waitingEdits;
+export const getHasWaitingEdits = (orderId: number) => (state: RootState) =>
+  getWaitingEdits(state).some((edit) => edit.orderId === orderId);
 export const getAddedProductIds = (orderId: number) => (state: RootState) =>
   state.orders.addedProductIds[orderId] ?? [];
 
