@@ -5,13 +5,17 @@ import { getShopperName } from './getShopperName';
 import type { OrderRecord } from './OrderRecord';
 import { useShopperProfileQuery } from './useShopperProfileQuery';
 
-/** The shopper of an order, for a screen that asks about them. */
+/** The shopper of an order, as the customer sees them. */
 export function useShopper({ driver }: Pick<OrderRecord, 'driver'>) {
-  const name = getShopperName(driver?.name, useShopperProfileQuery(driver?.id).data);
+  const { data: profile } = useShopperProfileQuery(driver?.id);
+  const name = getShopperName(driver?.name, profile);
+  const isNamed = name !== TEXT.YOUR_SHOPPER;
   const showBadge = isPreferred(useGetPreferredShopper(driver?.id).data);
   return {
+    profile,
+    firstName: isNamed ? name.split(' ')[0] : undefined,
     /** "Annie R.", or "your shopper". */
-    nameInSentence: name === TEXT.YOUR_SHOPPER ? name.toLowerCase() : name,
+    nameInSentence: isNamed ? name : name.toLowerCase(),
     /** What `ShopperImage` takes. */
     picture: { source: { uri: driver?.image_url }, name, showBadge },
   };

@@ -23,6 +23,10 @@ export const OrderListStatus = ({
         <Icon name={ICONS.CALENDAR_DAY} size={16} color="TEAL" />
       </View>
     )}
-    <Text style={cls(isTablet ? 'f_c1 GREY_9' : 'f_c2 GREY_9')}>{label}</Text>
+    <Text style={cls(isTablet ? 'f_c1 GREY_9' : 'f_c2 GREY_9')}>{keepHoursTogether(label)}</Text>
   </View>
 );
+
+const WORD_JOINER = '\u2060';
+/** A line would otherwise end in the middle of "9-10am". */
+const keepHoursTogether = (label = '') => label.replaceAll('-', `-${WORD_JOINER}`);

@@ -76,6 +76,19 @@ test('"Edit items" opens the items above their order once it is loaded, unless t
   expect(openRoutes()).toEqual(['Tabs', 'Order', 'OrderDetails']);
 });
 
+test('only the order that goes into the cart shows progress', async () => {
+  const world = await openWith(100208, 100207);
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500, delay_ms: 1500 });
+  const buttons = () => screen.getAllByLabelText('Reorder', { includeHiddenElements: true });
+  for (const card of screen.getAllByTestId(/^deliveredOrder/))
+    fireEvent(card, 'accessibilityAction', { nativeEvent: { actionName: 'Reorder' } });
+  await pass(1);
+  expect(buttons()[0]).toBeBusy();
+  expect(buttons()[1]).not.toBeBusy();
+  await pass(1);
+  expect(buttons()[0]).not.toBeBusy();
+});
+
 test('back in the app the list is read again, and orders that are over are no longer remembered as texted', async () => {
   const world = await openWith(100213, 100212);
   await deviceStorage.setItem('messageEducationalSheetViewed', '[100213,100212]');

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import type { World } from '../../../dev/backend/world';
 import { openApp, pass } from '../../../test/openApp';
 import { tracked } from '../../../test/tracked';
@@ -124,12 +125,31 @@ test('an order of another store can be neither ordered again nor opened', async 
 test('an order that cannot be loaded offers another try; one that is known stays', async () => {
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500 });
   await open(100214);
+  expect(screen.getByRole('heading', { name: CLAIMED })).toBeTruthy();
   await press(/Try again/);
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500, delay_ms: 3000 });
   await press('refresh');
   expect(screen.getByTestId('orderSkeleton')).toBeTruthy();
   await pass(2);
   expect(screen.getByText('Order #100214')).toBeTruthy();
+});
+
+test.each([
+  [100208, 'ORDERS_FETCH_ORDER', 'Reorder'],
+  [100219, 'ORDERS_CANCEL', 'Cancel order'],
+] as const)('on order %i a button shows progress until %s is answered', async (id, match, name) => {
+  jest
+    .spyOn(Alert, 'alert')
+    .mockImplementationOnce((_, __, buttons) =>
+      buttons!.find(({ text }) => text === 'Yes')?.onPress?.(),
+    );
+  await open(id);
+  world.faults.push({ match, status: 500, delay_ms: 3000 });
+  await press(name);
+  const button = () => screen.getByRole('button', { name });
+  expect(button()).toBeBusy();
+  await pass(2);
+  expect(button()).not.toBeBusy();
 });
 
 test('after a rating the way back leads to the tabs', async () => {

@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
@@ -17,10 +17,12 @@ import {
 } from '../mapOrderLinesForSectionList';
 import type { OrderRecord } from '../OrderRecord';
 import { cancelOrder } from '../ordersActions';
+import { getOrdersFetching } from '../ordersSelectors';
 import { isOrderFinished } from '../orderStatuses';
 import { ReceiptRow } from '../ReceiptRow';
 import { RECEIPT } from '../receiptTestIds';
 import { trackPastOrderProductViewed } from '../trackPastOrderProductViewed';
+import { useDispatchWithProgress } from '../useDispatchWithProgress';
 import { useIsOfCurrentStore } from '../useIsOfCurrentStore';
 import { OrderFooter } from './footer/OrderFooter';
 import { OrderItemsPreview } from './OrderItemsPreview';
@@ -32,14 +34,15 @@ const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
 
 /** All of an order that is loaded: its status, its items or its receipt, and its details. */
 export function OrderContent({ order, isCovered }: { order: OrderRecord; isCovered: boolean }) {
-  const dispatch = useDispatch();
   const phoneNumber = useSelector(getPhone);
   const canAddToCart = useIsOfCurrentStore(order);
+  // A cancel has no flag of its own: it holds up that of the list.
+  const cancel = useDispatchWithProgress(getOrdersFetching);
   const askToCancel = () =>
     showYesNoAlert({
       title: TEXT.UPCOMING_ORDER_SUMMARY_CANCEL_MODAL,
       body: TEXT.UPCOMING_ORDER_SUMMARY_CANCEL_QUESTION,
-      yesCallBack: () => dispatch(cancelOrder(order.id)),
+      yesCallBack: () => cancel.start(cancelOrder(order.id)),
     });
   return (
     <Analytics
@@ -77,7 +80,12 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
           </>
         }
         ListFooterComponent={
-          <OrderFooter order={order} phoneNumber={phoneNumber} cancelOrder={askToCancel} />
+          <OrderFooter
+            order={order}
+            phoneNumber={phoneNumber}
+            cancelOrder={askToCancel}
+            isCancelling={cancel.isInProgress}
+          />
         }
         preventAnalytics={isCovered}
         onItemImpression={(seen) =>

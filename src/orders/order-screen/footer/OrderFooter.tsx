@@ -16,10 +16,16 @@ interface OrderFooterProps {
   order: OrderRecord;
   phoneNumber: string;
   cancelOrder: () => void;
+  isCancelling: boolean;
 }
 
 /** The details of an order under way, or what a finished one cost; then the ways to help and out of it. */
-export const OrderFooter = ({ order, phoneNumber, cancelOrder }: OrderFooterProps) => (
+export const OrderFooter = ({
+  order,
+  phoneNumber,
+  cancelOrder,
+  isCancelling,
+}: OrderFooterProps) => (
   <View style={cls('pb4')}>
     {isOrderFinished(order.status) ? (
       <>
@@ -47,6 +53,7 @@ export const OrderFooter = ({ order, phoneNumber, cancelOrder }: OrderFooterProp
         <PrimaryButton
           text={TEXT.CANCEL_ORDER}
           type={BUTTON_VARIANTS.SECONDARY}
+          isInProgress={isCancelling}
           onPress={cancelOrder}
           style={cls('mt3')}
         />

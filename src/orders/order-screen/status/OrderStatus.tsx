@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PrimaryButton } from '../../../components/buttons/PrimaryButton';
 import { VerticalDividerLine } from '../../../components/layout/VerticalDividerLine';
 import { Text } from '../../../components/text/Text';
@@ -10,8 +10,10 @@ import { TEXT } from '../../../text/TEXT';
 import { getUseLargerDeliveryWindows } from '../../../user/featureTogglesSelectors';
 import type { OrderRecord } from '../../OrderRecord';
 import { addEntireOrderToCart } from '../../ordersActions';
+import { getIsAddingOrderToCart } from '../../ordersSelectors';
 import { isOrderFinished } from '../../orderStatuses';
 import { RECEIPT } from '../../receiptTestIds';
+import { useDispatchWithProgress } from '../../useDispatchWithProgress';
 import { OrderTimeline } from '../timeline/OrderTimeline';
 import { OrderRatingPreview } from './OrderRatingPreview';
 import { OrderTipPreview } from './OrderTipPreview';
@@ -25,7 +27,7 @@ interface OrderStatusProps {
 
 /** The head of an order: whose it is, how far it has come, and what is left to do once it is over. */
 export function OrderStatus({ order, canAddToCart }: OrderStatusProps) {
-  const dispatch = useDispatch();
+  const reorder = useDispatchWithProgress(getIsAddingOrderToCart);
   const hasLargerWindows = useSelector(getUseLargerDeliveryWindows);
   const isFinished = isOrderFinished(order.status);
   return (
@@ -55,7 +57,8 @@ export function OrderStatus({ order, canAddToCart }: OrderStatusProps) {
           text={TEXT.RECEIPT_REORDER_BUTTON}
           testID={RECEIPT.ADD_ALL_ITEMS_TO_CART}
           disabled={!canAddToCart}
-          onPress={() => dispatch(addEntireOrderToCart(order.id))}
+          isInProgress={reorder.isInProgress}
+          onPress={() => reorder.start(addEntireOrderToCart(order.id))}
           style={cls('mt3')}
         />
       )}

@@ -3,16 +3,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { ORDER_STATUS } from '../../../config/constants';
-import { useGetPreferredShopper } from '../../../preferences/preferredShopperQueries';
-import { isPreferred } from '../../../preferences/PreferredShopperRecord';
 import { getDeliveryWindowText } from '../../getDeliveryWindowText';
-import { getShopperName } from '../../getShopperName';
 import type { OrderRecord } from '../../OrderRecord';
 import { isOrderCancelled, isOrderFinished } from '../../orderStatuses';
 import { RECEIPT } from '../../receiptTestIds';
 import { ShopperImage } from '../../ShopperImage';
 import { useOrderTimeZone } from '../../useOrderTimeZone';
-import { useShopperProfileQuery } from '../../useShopperProfileQuery';
+import { useShopper } from '../../useShopper';
 import { getRemainingStatuses } from './getRemainingStatuses';
 import { getStatusText } from './getStatusText';
 import { TimelineAction } from './TimelineAction';
@@ -28,15 +25,14 @@ export function OrderTimeline({
   style?: StyleProp<ViewStyle>;
 }) {
   const timeZone = useOrderTimeZone(order);
-  const { data: profile } = useShopperProfileQuery(order.driver?.id);
-  const shopperName = getShopperName(order.driver?.name, profile);
+  const { profile } = useShopper(order);
   const window = getDeliveryWindowText(order, timeZone).window ?? order.time_window ?? '';
   const statusText = getStatusText(order, window, profile);
   // The store's picture alone would say nothing.
   if (!statusText && isOrderCancelled(order.status)) return null;
   return (
     <View testID="orderTimeline" style={style}>
-      <TimelineRow mark={<StatusImage order={order} shopperName={shopperName} />}>
+      <TimelineRow mark={<StatusImage order={order} />}>
         <Text numberOfLines={3} style={cls('flx-i f_b1 GREY_9')}>
           {statusText}
         </Text>
@@ -44,7 +40,7 @@ export function OrderTimeline({
       {!isOrderFinished(order.status) && (
         <>
           <PathRow>
-            <TimelineAction order={order} shopperName={shopperName} window={window} />
+            <TimelineAction order={order} window={window} />
           </PathRow>
           {getRemainingStatuses(order).map(
             (stage) =>
@@ -63,18 +59,18 @@ export function OrderTimeline({
 }
 
 /** The shopper; the store for an order that has none yet, or needs none any more. */
-function StatusImage({ order, shopperName }: { order: OrderRecord; shopperName: string }) {
-  const { data: pairing } = useGetPreferredShopper(order.driver?.id);
+function StatusImage({ order }: { order: OrderRecord }) {
+  const { picture } = useShopper(order);
   const showsStore = order.status === ORDER_STATUS.OPEN || isOrderCancelled(order.status);
-  const uri = showsStore ? order.store?.circular_image_url : order.driver?.image_url;
+  const uri = showsStore ? order.store?.circular_image_url : picture.source.uri;
   return (
     // A store's picture that failed must not hide that of the shopper who comes later.
     <ShopperImage
       key={uri}
       testID={RECEIPT.STATUS_IMAGE}
       source={{ uri }}
-      name={shopperName}
-      showBadge={isPreferred(pairing) && !showsStore}
+      name={picture.name}
+      showBadge={picture.showBadge && !showsStore}
     />
   );
 }

@@ -10,10 +10,10 @@ import { TEXT } from '../../../text/TEXT';
 import { getName } from '../../../user/userSelectors';
 import { messageShopper } from '../../messaging/messageShopper';
 import type { OrderRecord } from '../../OrderRecord';
+import { useShopper } from '../../useShopper';
 
 interface TimelineActionProps {
   order: OrderRecord;
-  shopperName: string;
   window: string;
 }
 
@@ -33,13 +33,13 @@ export function TimelineAction(props: TimelineActionProps) {
   );
 }
 
-function MessageButton({ order, shopperName, window }: TimelineActionProps) {
+function MessageButton({ order, window }: TimelineActionProps) {
   const memberName = useSelector(getName);
-  const isNamed = shopperName !== TEXT.YOUR_SHOPPER;
+  const shopper = useShopper(order);
   const message = () =>
     messageShopper(order, {
-      driverFirstName: isNamed ? firstWord(shopperName) : TEXT.MEMBER_INTRO_NAMELESS_SHOPPER,
-      memberFirstName: firstWord(memberName),
+      driverFirstName: shopper.firstName ?? TEXT.MEMBER_INTRO_NAMELESS_SHOPPER,
+      memberFirstName: memberName.split(' ')[0]!,
       window,
       storeName: order.store?.name ?? '',
     }).catch((error) => crashReporter.notify(error));
@@ -47,12 +47,11 @@ function MessageButton({ order, shopperName, window }: TimelineActionProps) {
     <PrimaryButton
       compact
       type={BUTTON_VARIANTS.TERTIARY}
-      text={format(TEXT.MESSAGE_SHOPPER, isNamed ? shopperName : shopperName.toLowerCase())}
+      text={format(TEXT.MESSAGE_SHOPPER, shopper.nameInSentence)}
       onPress={() => void message()}
       style={BUTTON}
     />
   );
 }
 
-const firstWord = (name: string) => name.split(' ')[0]!;
 const BUTTON = cls('mv3 ph2');
