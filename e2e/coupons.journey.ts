@@ -162,11 +162,16 @@ void test('the cart says when a coupon no longer applies, and another order does
     await until(page, () => page.evaluate(() => !larko!.store.getState().toast.visible));
 
     // The first order completes the coupon, the second has nothing for it.
-    for (const [orderId, percent] of [
-      [100219, 100],
-      [100218, 0],
+    await page.keyboard.press('Escape');
+    await tap(page.getByRole('tab', { name: 'Orders tab' }));
+    for (const [place, orderId, percent] of [
+      [0, 100219, 100],
+      [1, 100218, 0],
     ] as const) {
-      await page.evaluate((id) => larko!.navigation.push('Order', { orderId: id }), orderId);
+      const order = page.getByTestId(new RegExp(`^openOrder-${place}-`));
+      await rest(order);
+      await order.tap({ position: { x: 40, y: 40 } });
+      await page.getByText(`Order #${orderId}`).waitFor();
       await page.waitForFunction(
         (wanted) =>
           larko!.store.getState().coupons.orderWallet['c-102']?.completion_percent === wanted,
@@ -174,7 +179,7 @@ void test('the cart says when a coupon no longer applies, and another order does
       );
       equal(await page.evaluate(() => larko!.store.getState().toast.visible), false);
       await page.keyboard.press('Escape');
-      await heading(page, 'Cart').waitFor();
+      await page.getByText(`Order #${orderId}`).waitFor({ state: 'detached' });
     }
   }));
 

@@ -91,3 +91,51 @@ void test('a link opens the deals of a category under its name, with the deals a
     await page.keyboard.press('Escape');
     await heading(page, 'Home').waitFor();
   }));
+
+void test('the search of the deals is seen for as long as it can be pressed', () =>
+  withApp(async (page) => {
+    await signIn(page);
+    await openDeals(page);
+    await card(page, 'Eggs').waitFor();
+    const isSeen = (target: Locator) =>
+      target.evaluate((node) => node.checkVisibility({ opacityProperty: true }));
+    await page.getByTestId('deals-shelves').evaluate((node) => (node.scrollTop = 100));
+    await until(page, async () => !(await isSeen(heading(page, 'Deals'))));
+    ok(await isSeen(button(page, 'Search deals')));
+  }));
+
+void test('products below the shelves of a category are all drawn, and each is reported as seen', () =>
+  withApp(async (page) => {
+    const product = (id: number) => ({
+      product_id: id,
+      name: `Deal ${id}`,
+      price: 1,
+      product_type: 'normal',
+    });
+    const hits = Array.from({ length: 20 }, (_, index) => product(index + 1));
+    const shelves = [101, 102, 103, 104].map((id) => ({
+      type: 'on sale',
+      name: `Shelf ${id}`,
+      items: [product(id)],
+    }));
+    await signIn(page);
+    await control(page, 'POST /control/faults', {
+      match: 'SEARCH',
+      status: 200,
+      body: { hits, shelves, facets: [], page: 1, hits_per_page: 20, total_hits: 20 },
+    });
+    await page.goto(
+      new URL('/open?action=deals&categoryId=12&category_name=Dairy', page.url()).href,
+    );
+    await heading(page, 'Shelf 101 products').waitFor();
+    const wasSeen = (name: string) =>
+      page.evaluate((one) => JSON.stringify(larko!.told.analytics).includes(`"${one}"`), name);
+    equal(await wasSeen('Deal 1'), false);
+    for (const { name } of hits) {
+      await page
+        .getByText(name, { exact: true })
+        .evaluate((node) => node.scrollIntoView({ block: 'center' }));
+      await until(page, () => wasSeen(name));
+    }
+    equal(await page.getByText(/^Deal \d\d?$/).count(), hits.length);
+  }));

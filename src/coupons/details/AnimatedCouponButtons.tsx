@@ -54,7 +54,7 @@ export function AnimatedCouponButtons({ coupon, product, style }: AnimatedCoupon
   );
 
   const clip = () => {
-    if (wanted !== 'clip') return;
+    if (wanted !== 'clip' || !coupon.coupon_id) return;
     const analytics = buildCouponAnalytics({ coupon, product });
     AnalyticsService.track(COUPON_EVENTS.COUPON_MODAL_CLIPPED, analytics);
     dispatch(clipCouponAction(coupon));

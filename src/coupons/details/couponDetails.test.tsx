@@ -78,9 +78,14 @@ test.each([
   },
 );
 
-test('a link without a coupon clips nothing', async () => {
+test.each([
+  ['modal', couponModals],
+  ['sheet', couponSheets],
+])('the %s without a coupon clips nothing', async (_, screens) => {
   const world = await asCustomer('ana@example.com');
-  await showScreens(couponModals, {});
+  const [product] = await getZarvoProducts([DISH_SOAP]);
+  await showScreens(screens, { product });
+  await wait(1000);
   press('Clip Coupon');
   await wait(100);
   expect(requestsTo(world, 'COUPONS_CLIP')).toEqual([]);

@@ -45,6 +45,9 @@ export function CouponGallery() {
     ? format(TEXT.FILTERED_COUPONS_TITLE, activeFacet.name)
     : TEXT.COUPONS_TITLE;
 
+  // The former coupons stay until the chosen ones have come. Unchanged, they would invite a second press of the chip.
+  const isOutdated = search.areCategoriesLoading && coupons.length > 0;
+
   function renderEnd() {
     if (search.hasFailed) return <PageRetryBox onRetry={search.retry} />;
     if (coupons.length ? search.hasNextPage : search.isSearching) return <Spinner />;
@@ -79,6 +82,7 @@ export function CouponGallery() {
         onEndReached={search.hasFailed ? undefined : search.fetchNextPage}
         onEndReachedThreshold={0.5}
         ListFooterComponent={renderEnd()}
+        style={isOutdated && cls('o-50')}
         contentContainerStyle={[WIDE_COLUMN, cls('ph2 pt1'), { paddingBottom: 24 }]}
       />
     </Page>

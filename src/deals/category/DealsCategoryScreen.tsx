@@ -62,10 +62,18 @@ function queryOf(params?: Routes['DealsCategoryScreen']) {
 function CategoryDeals({ query }: { query: SearchQuery }) {
   const { shelves, products, isLoading, isError, retry } = useSearch(query);
   if (isLoading) return <DealsPlaceholder />;
-  if (shelves.length)
+  // A browser tells a list inside a list its true place only before any scrolling: both are drawn whole at once.
+  if (shelves.length && products.length)
     return (
-      <ShelvesList shelves={shelves} ListFooterComponent={<GridBelowShelves data={products} />} />
+      <ShelvesList
+        shelves={shelves}
+        initialNumToRender={shelves.length}
+        ListFooterComponent={
+          <GridBelowShelves data={products} initialNumToRender={products.length} />
+        }
+      />
     );
+  if (shelves.length) return <ShelvesList shelves={shelves} />;
   return (
     <PageGrid
       data={products}

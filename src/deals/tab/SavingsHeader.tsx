@@ -9,13 +9,20 @@ import { CollapsableSubHeader } from '../../components/page-header/CollapsableSu
 import { PageHeader } from '../../components/page-header/PageHeader';
 import { PageContext, WIDE_COLUMN } from '../../components/page/PageContext';
 import { whileShown } from '../../components/screen/whileShown';
+import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import { HEADER_HEIGHT } from '../../config/constants';
 import { useIsScreenReaderOn } from '../../platform/accessibility';
 import { TEXT } from '../../text/TEXT';
 import { DealsPicture } from '../DealsPicture';
 
-/** The picture and the bar at the top of the deals. `children` lie on the picture, scroll with the page and fade. */
+/** How far the page is scrolled when the large title begins to fade, and when it is gone. */
+const TITLE_FADE = [11, 44] as const;
+const PICTURE_FADE = [0, 100];
+/** On a tablet the picture has its motif beside it. */
+const ON_PICTURE = { gap: 12, maxWidth: isTablet ? 480 : undefined };
+
+/** The picture, the bar and the title of the deals. `children` lie on the picture, below the title, and scroll with it. */
 export function SavingsHeader({ children }: { children: ReactNode }) {
   useComponentTrace('SavingsHeader');
   const { scrollAnimatedValue } = use(PageContext);
@@ -25,10 +32,20 @@ export function SavingsHeader({ children }: { children: ReactNode }) {
   const [contentHeight, setContentHeight] = useState(0);
 
   const pictureStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(scrollAnimatedValue.get(), [0, 100], [1, 0], 'clamp'),
+    opacity: interpolate(scrollAnimatedValue.get(), PICTURE_FADE, [1, 0], 'clamp'),
+    transform: [
+      { translateY: interpolate(scrollAnimatedValue.get(), PICTURE_FADE, [0, -100], 'clamp') },
+    ],
   }));
+  const titleStyle = useAnimatedStyle(() => ({
+    opacity: isReaderOn ? 1 : interpolate(scrollAnimatedValue.get(), TITLE_FADE, [1, 0], 'clamp'),
+  }));
+  // The controls fade only on their last points: any sooner they would leave an empty band that takes presses.
+  const later = Math.max(0, contentHeight - TITLE_FADE[1]);
   const contentStyle = useAnimatedStyle(() => ({
-    opacity: isReaderOn ? 1 : interpolate(scrollAnimatedValue.get(), [11, 44], [1, 0], 'clamp'),
+    opacity: isReaderOn
+      ? 1
+      : interpolate(scrollAnimatedValue.get() - later, TITLE_FADE, [1, 0], 'clamp'),
     bottom: interpolate(scrollAnimatedValue.get(), [-100, 0], [25, 0], 'clamp'),
   }));
   const content = (
@@ -36,7 +53,14 @@ export function SavingsHeader({ children }: { children: ReactNode }) {
       style={[cls('wp100'), contentStyle]}
       onLayout={whileShown(({ height }) => setContentHeight(height))}
     >
-      {children}
+      <View style={[cls('pb3'), ON_PICTURE]}>
+        <Animated.View style={titleStyle}>
+          <Heading level={1} style={cls('f_flt')}>
+            {TEXT.SAVINGS_HEADER}
+          </Heading>
+        </Animated.View>
+        {children}
+      </View>
     </Animated.View>
   );
   return (
