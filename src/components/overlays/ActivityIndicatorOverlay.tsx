@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { ActivityIndicator, Modal, View } from 'react-native';
 import { onBackButtonAboveScreens } from '../../platform/backButton';
+import { AccessibilityContext } from '../accessibility/AccessibilityContext';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
@@ -8,6 +9,9 @@ import { COLORS } from '../theme/colors';
 /** Lies over the whole screen, and keeps even the back key, while something has to end first. */
 export function ActivityIndicatorOverlay({ visible = false, textContent = 'Loading' }) {
   useEffect(() => (visible ? onBackButtonAboveScreens(NOOP) : undefined), [visible]);
+  // A screen that opened under it has never had the focus.
+  const { focus } = use(AccessibilityContext);
+  useEffect(() => (visible ? focus : undefined), [visible, focus]);
   if (!visible) return null; // at once: a browser's modal gives the focus back when it goes
   return (
     <Modal transparent onRequestClose={NOOP}>
