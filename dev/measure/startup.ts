@@ -33,16 +33,17 @@ const report = (to: string) => `new Image().src = '${to}/' + performance.now()`;
 const firstVisit = (reportTo: string) =>
   onceThere('h1', `requestIdleCallback(() => ${report(reportTo)})`);
 
-/** The page comes to rest and reloads itself. The second time counts, up to the frame that shows `selector`. */
+/** The page comes to rest and reloads itself, by the address that the app has tidied away. The second time counts, up to the frame that shows `selector`. */
 const reload = (reportTo: string, selector: string, prepare = '') => `
+  const address = location.href;
   if (performance.getEntriesByType('navigation')[0].type === 'reload') {
     ${onceThere(selector, `requestAnimationFrame(() => setTimeout(() => ${report(reportTo)}))`)}
   } else {
     ${prepare}
-    ${onceThere(selector, 'setTimeout(() => location.reload(), 2000)')}
+    ${onceThere(selector, 'setTimeout(() => (history.replaceState(null, "", address), location.reload()), 2000)')}
   }`;
 
-const PRODUCT_ON_HOME = '[data-testid=home-list] [aria-label$=" in Cart"]';
+const PRODUCT_ON_HOME = '[data-testid=home-list] [aria-label*=" in Cart"]';
 const LOGIN = {
   type: 'USER_LOGIN_REQUEST',
   payload: { credentials: { email: 'ana@example.com', password: 'basket1' } },

@@ -94,8 +94,10 @@ test('a banner that comes after the shelves counts as a row, and lets none be se
   ]);
 });
 
-test('the membership banner wins over the offer for everybody', async () => {
-  await openApp('ana@example.com');
+test('the membership banner wins over the offer for everybody, also when it is known later', async () => {
+  await openApp('ana@example.com', { faults: [{ match: 'PPO_PASSES_PACKS', delay_ms: 5000 }] });
+  expect(screen.queryByText('View terms')).toBeNull();
+  await pass(5);
   expect(screen.queryByText('View terms')).toBeNull();
   fireEvent.press(screen.getByText(MEMBERSHIP));
   await pass(1);

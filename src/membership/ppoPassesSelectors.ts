@@ -7,6 +7,9 @@ export const getPPOPassesBalance = (state: RootState) => state.ppoPasses.balance
 export const getPPOPassesExpiration = (state: RootState) => state.ppoPasses.expiration;
 export const getPPOUpgradeCreditCents = (state: RootState) => state.ppoPasses.upgradeCreditCents;
 export const getPPOPassPacks = (state: RootState) => state.ppoPasses.packs;
+/** Who is exempt from fees is offered none, and does not wait for them. */
+export const getIsAwaitingPacks = (state: RootState) =>
+  !state.ppoPasses.hasFetchedPacks && !state.user.exempt;
 export const getHasDiscountedPacks = (state: RootState) =>
   Boolean(state.ppoPasses.discounted_packs);
 

@@ -28,9 +28,6 @@ export function Shelf<Item>({
   style,
   ...list
 }: ShelfProps<Item>) {
-  const renderCell: ListRenderItem<Item> = ({ item, index }) => (
-    <Analytics grid_index={index}>{renderItem({ item, index })}</Analytics>
-  );
   return (
     <View style={style}>
       {!!title && (
@@ -52,8 +49,13 @@ export function Shelf<Item>({
         }
         ListFooterComponentStyle={{ justifyContent: 'center' }}
         {...list}
-        renderItem={renderCell}
+        renderItem={withGridIndex(renderItem)}
       />
     </View>
   );
 }
+
+/** Made outside the frame, where the compiler would make it anew with every property, and so draw all cards again. */
+const withGridIndex =
+  <Item,>(renderItem: ShelfProps<Item>['renderItem']): ListRenderItem<Item> =>
+  ({ item, index }) => <Analytics grid_index={index}>{renderItem({ item, index })}</Analytics>;

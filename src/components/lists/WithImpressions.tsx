@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import {
   type ComponentType,
+  memo,
   type ReactNode,
   useEffect,
   useLayoutEffect,
@@ -45,6 +46,8 @@ export function WithImpressions(
   const Seen = List as ComponentType<
     Pick<FlatListProps<never>, 'viewabilityConfig' | 'onViewableItemsChanged'>
   >;
+  // Whether its items may be reported changes in mid-scroll, and is nothing that the list draws.
+  const Unmoved = memo(Seen);
   function Watched({
     onItemImpression,
     preventAnalytics = false,
@@ -52,7 +55,11 @@ export function WithImpressions(
   }: ImpressionProps<never, never>) {
     const onViewableItemsChanged = useImpressions(onItemImpression, preventAnalytics);
     return (
-      <Seen {...props} viewabilityConfig={rule} onViewableItemsChanged={onViewableItemsChanged} />
+      <Unmoved
+        {...props}
+        viewabilityConfig={rule}
+        onViewableItemsChanged={onViewableItemsChanged}
+      />
     );
   }
   Watched.displayName = `${Seen.displayName ?? Seen.name}WithImpressions`;

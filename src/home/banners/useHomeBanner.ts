@@ -1,13 +1,16 @@
 import { useSelector } from 'react-redux';
 import { getIsAwaitingPlan, hasCurrentPlan } from '../../membership/membershipSelectors';
-import { getHasDiscountedPacks } from '../../membership/ppoPassesSelectors';
+import { getHasDiscountedPacks, getIsAwaitingPacks } from '../../membership/ppoPassesSelectors';
 import { getGlobalPromo } from '../../promotions/promotionsSelectors';
 import type { RootState } from '../../state/rootReducer';
 
 function getHomeBanner(state: RootState) {
-  const isOffered = isLarkoApp && getHasDiscountedPacks(state) && !hasCurrentPlan(state);
-  if (isOffered && getIsAwaitingPlan(state)) return undefined; // else a member sees the offer for a moment
-  if (isOffered) return 'MembershipPromo';
+  if (isLarkoApp && !hasCurrentPlan(state)) {
+    // No banner shows for a moment only to make way for the other one.
+    if (getIsAwaitingPacks(state)) return undefined;
+    if (getHasDiscountedPacks(state))
+      return getIsAwaitingPlan(state) ? undefined : 'MembershipPromo';
+  }
   return getGlobalPromo(state) && 'GlobalPromo';
 }
 

@@ -1,6 +1,5 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
-import { type RefObject, useRef } from 'react';
-import { Analytics } from '../../analytics/Analytics';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useActionTrace } from '../../analytics/useActionTrace';
 import { SCREEN_LOCATIONS } from '../../analytics/vocabulary';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
@@ -11,13 +10,13 @@ import { WIDE_COLUMN } from '../../components/page/PageContext';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { ACTION_TRACING, OTHER_SHELF_TYPES } from '../../config/constants';
-import { PebwinShelf } from '../../shelves/PebwinShelf';
 import { useShelfImpressions } from '../../shelves/useShelfImpressions';
 import { HomeBanner } from '../banners/HomeBanner';
 import { useHomeBanner } from '../banners/useHomeBanner';
 import { QuickLinks } from '../quick-links/QuickLinks';
 import { useHomeShelvesQuery } from '../useHomeShelvesQuery';
-import { countFirstShelves, HOME_SHELF } from './HOME_SHELF';
+import { countFirstShelves } from './HOME_SHELF';
+import { HomeShelf, ViewedShelves } from './HomeShelf';
 import { HomeSkeleton } from './HomeSkeleton';
 import { NextDeliveryWindow } from './NextDeliveryWindow';
 
@@ -45,9 +44,10 @@ export function HomeList() {
     undefined,
     firstIndex,
   );
+  const windowSize = useWindowSize(Boolean(data));
   const list = useRef<ListHandle<ShelfRecord>>(null);
   return (
-    <>
+    <ViewedShelves value={viewed}>
       <List
         ref={list}
         testID="home-list"
@@ -64,7 +64,7 @@ export function HomeList() {
         data={shelves}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
-          <HomeShelf shelf={item} index={firstIndex + index} isViewed={!!viewed[index]} />
+          <HomeShelf shelf={item} index={firstIndex + index} place={index} />
         )}
         CellRendererComponent={ShiftingCell}
         onItemImpression={onItemImpression}
@@ -72,26 +72,27 @@ export function HomeList() {
         initialNumToRender={countFirstShelves()}
         maxToRenderPerBatch={1}
         updateCellsBatchingPeriod={70}
-        windowSize={3}
+        windowSize={windowSize}
       />
       <ToTopByTab list={list} />
-    </>
+    </ViewedShelves>
   );
 }
 
 const keyOf = ({ name }: ShelfRecord, place: number) => `${name}${place}`;
 const isHeroImage = (shelf?: ShelfRecord) => shelf?.type === OTHER_SHELF_TYPES.HERO_IMAGE;
 
-interface HomeShelfProps {
-  shelf: ShelfRecord;
-  index: number;
-  isViewed: boolean;
+const SETTLED_AFTER_MS = 1500;
+/** In screens. Narrow while the app starts; then shelves are drawn further ahead, before a scroll has to wait for them. */
+function useWindowSize(hasShelves: boolean) {
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    if (!hasShelves) return;
+    const timer = setTimeout(() => setIsSettled(true), SETTLED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [hasShelves]);
+  return isSettled ? 6 : 3;
 }
-const HomeShelf = ({ shelf, index, isViewed }: HomeShelfProps) => (
-  <Analytics shelf_location={SCREEN_LOCATIONS.HOME} shelf_index={index}>
-    <PebwinShelf shelf={shelf} preventAnalytics={!isViewed} targetShopTab style={HOME_SHELF} />
-  </Analytics>
-);
 
 const NO_LIST = { current: null };
 /** The press that brings Home to the front leaves the list where it was; only the next one scrolls it. */
