@@ -107,6 +107,21 @@ test('the membership banner wins over the offer for everybody, also when it is k
   });
 });
 
+test('the membership banner has a guest register first, and names the way on in words', async () => {
+  await openApp('ana@example.com');
+  act(() => void store.dispatch({ type: 'UPDATE_USER', payload: { secret: 'of a guest' } }));
+  expect(screen.queryByText(/^Est delivery/)).toBeNull();
+  fireEvent.press(screen.getByText(MEMBERSHIP));
+  await pass(1);
+  expect(navigatorRef.getCurrentRoute()).toMatchObject({
+    name: 'RegistrationActionSheetOrModal',
+    params: {
+      nextScreen: 'PpoPacksActionSheetOrModal',
+      otherParams: { initialState: 'Buy', gatedSuccessButtonText: 'Larko Plenara' },
+    },
+  });
+});
+
 test.each<[string, Fault, boolean]>([
   ['an answer without a window', answering('DELIVERY_WINDOWS', { time_slots: [] }), true],
   ['a slow answer', { match: 'DELIVERY_WINDOWS', times: 0, delay_ms: 9000 }, false],

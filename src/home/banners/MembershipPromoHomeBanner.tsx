@@ -8,7 +8,11 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
 import { BANNER } from './BANNER';
 
-const BUY_THE_PLAN = { initialState: 'Buy', shouldDefaultUnlimitedPlan: true } as const;
+const BUY_THE_PLAN = {
+  initialState: 'Buy',
+  shouldDefaultUnlimitedPlan: true,
+  gatedSuccessButtonText: TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_UNLIMITED,
+} as const;
 
 const buy = () => NavigationService.gatedNavigate('PpoPacksActionSheetOrModal', BUY_THE_PLAN);
 
