@@ -15,11 +15,13 @@ const viewAllOf = (page: Page, title: string) =>
 const landingPage = (page: Page) =>
   page.getByRole('main').filter({ has: page.getByRole('heading', { name: 'Summer', level: 1 }) });
 
-/** Turns the wheel until the list has drawn the control, and on until that is in the middle. */
+/** Turns the wheel without a pause until the control comes up, and brings that to the middle. */
 async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(DESKTOP.width / 2, DESKTOP.height / 2);
   await until(page, async () => {
-    if (await target.count()) return true;
+    const isReached = (nodes: Element[]) =>
+      nodes.some((node) => node.getBoundingClientRect().top < innerHeight);
+    if (await target.evaluateAll(isReached)) return true;
     await page.mouse.wheel(0, 150);
     return false;
   });
@@ -108,7 +110,7 @@ void test('every kind of shelf on Home leads on, and back leads to the same plac
     { size: DESKTOP },
   ));
 
-void test('so does every kind on a landing page, whose rows a mouse pages through', () =>
+void test('every kind of shelf on a landing page leads on too, and a mouse pages through its rows', () =>
   withApp(
     async (page) => {
       await signIn(page);
@@ -153,4 +155,32 @@ void test('so does every kind on a landing page, whose rows a mouse pages throug
       await tab(page, 'Shop').waitFor();
     },
     { size: DESKTOP, causes: /status of 500/ },
+  ));
+
+void test('shelves keep coming while the wheel turns, and report their products once', () =>
+  withApp(
+    async (page) => {
+      await signIn(page);
+      await scrollTo(page, card(page, 'Tofu'));
+
+      await page.evaluate(() =>
+        larko!.navigation.push('SeasonalLandingPage', {
+          landingPageSlug: 'summer',
+          landingPageType: 'seasonal',
+        }),
+      );
+      const buns = card(page, 'Brioche burger buns');
+      const views = async () => {
+        const events = await page.evaluate(() => JSON.stringify(larko!.told.analytics));
+        return events.split('"product_name":"Brioche burger buns"').length - 1;
+      };
+      await scrollTo(page, buns);
+      await until(page, async () => (await views()) === 1);
+      await heading(page, 'Long days, easy meals').scrollIntoViewIfNeeded();
+      await buns.waitFor({ state: 'detached' });
+      await scrollTo(page, buns);
+      await scrollTo(page, button(page, 'Polarine'));
+      equal(await views(), 1);
+    },
+    { size: { ...DESKTOP, height: 600 }, hasMouse: true },
   ));

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Analytics } from '../analytics/Analytics';
+import { KeepImpressions } from '../components/lists/KeepImpressions';
 import { ErrorBoundary } from '../components/screen/ErrorBoundary';
 import { OTHER_SHELF_TYPES, PRODUCT_SHELF_TYPES, PROMOTION_SHELF_TYPES } from '../config/constants';
 import { CouponsShelf } from '../coupons/CouponsShelf';
@@ -39,7 +40,9 @@ export function PebwinShelf(props: RendererProps) {
   return (
     <ErrorBoundary FallbackComponent={LeftOut}>
       <Analytics shelf_name={name}>
-        <Renderer {...props} />
+        <KeepImpressions row={props.shelf}>
+          <Renderer {...props} />
+        </KeepImpressions>
       </Analytics>
     </ErrorBoundary>
   );

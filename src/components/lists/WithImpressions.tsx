@@ -3,6 +3,7 @@ import {
   type ComponentType,
   memo,
   type ReactNode,
+  use,
   useEffect,
   useLayoutEffect,
   useRef,
@@ -10,6 +11,7 @@ import {
 } from 'react';
 import type { ViewabilityConfig, ViewToken } from 'react-native';
 import type { FlatListProps } from './FlatList';
+import { ReportedHere, ReportedInRows } from './KeepImpressions';
 import type { SectionListProps } from './SectionList';
 
 export interface ItemImpression<Item, Section = undefined> {
@@ -54,12 +56,15 @@ export function WithImpressions(
     ...props
   }: ImpressionProps<never, never>) {
     const onViewableItemsChanged = useImpressions(onItemImpression, preventAnalytics);
+    const [inRows] = useState(() => new WeakMap<object, Set<string>>());
     return (
-      <Unmoved
-        {...props}
-        viewabilityConfig={rule}
-        onViewableItemsChanged={onViewableItemsChanged}
-      />
+      <ReportedInRows value={inRows}>
+        <Unmoved
+          {...props}
+          viewabilityConfig={rule}
+          onViewableItemsChanged={onViewableItemsChanged}
+        />
+      </ReportedInRows>
     );
   }
   Watched.displayName = `${Seen.displayName ?? Seen.name}WithImpressions`;
@@ -72,7 +77,7 @@ function useImpressions(
 ) {
   const isFocused = useIsFocused();
   const visible = useRef<ViewToken[]>([]);
-  const reported = useRef(new Set<string>());
+  const reported = useRef(use(ReportedHere) ?? new Set<string>());
   const report = useRef(NOOP);
   useLayoutEffect(() => {
     report.current = () => {

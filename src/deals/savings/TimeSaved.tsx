@@ -17,7 +17,7 @@ interface TimeSavedProps {
 }
 
 /** About what the words and the button below them take. */
-const TEXT_HEIGHT = 420;
+const TEXT_HEIGHT = 436;
 
 /** The second part of the summary. Its picture gives way, so that a scroll to the end shows the title too. */
 export function TimeSaved({ ref, time }: TimeSavedProps) {
@@ -34,7 +34,7 @@ export function TimeSaved({ ref, time }: TimeSavedProps) {
         <Text style={cls('tc mv2 f_b1 GREY_9')}>{TEXT.SUMMARY_TIME_SUBTITLE}</Text>
         <Image source={gardening} style={[cls('wp100 rm-contain'), { height: picture }]} />
       </View>
-      <View accessible style={cls('flx-row aic')}>
+      <View accessible style={cls('flx-row aic mt3')}>
         <View style={{ width: '55%' }}>
           <Text style={cls('f_t2 GREY_9')}>{TEXT.SUMMARY_TOTAL_TIME_SAVED}</Text>
           <Text style={[cls('mv1 PURPLE'), FIGURE]}>

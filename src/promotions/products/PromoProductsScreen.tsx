@@ -20,7 +20,8 @@ import { cls } from '../../components/theme/classes';
 import { HEADER_HEIGHT } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
-import { useLivePromotion, withZeroProgress } from '../progress/useLivePromotion';
+import { useLivePromotion } from '../progress/useLivePromotion';
+import { withZeroProgress } from '../withZeroProgress';
 import type { PromotionRecord } from '../PromotionRecord';
 import { fetchPromoProducts } from '../promotionsActions';
 import {

@@ -15,7 +15,8 @@ import {
   promoProgressAccessibilityLabel,
   promoProgressProps,
 } from './promoProgressTexts';
-import { useLivePromotion, withZeroProgress } from './useLivePromotion';
+import { withZeroProgress } from '../withZeroProgress';
+import { useLivePromotion } from './useLivePromotion';
 import { usePromoProgressChangedEffect } from './usePromoProgressChangedEffect';
 
 interface LargePromoProgressCardProps extends Omit<TouchableProps, 'onPress'> {

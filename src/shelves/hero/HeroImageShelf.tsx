@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
@@ -32,6 +33,7 @@ export function HeroImageShelf({ shelf, style }: RendererProps) {
   const metadata = shelf.metadata ?? {};
   const { link_text } = metadata;
   const { tag_line, image_url } = shelf.items[0] as Banner;
+  const navigation = useNavigation();
   const isInset = useIsInset();
   const hasPicture = !!image_url;
   useEffect(() => {
@@ -40,7 +42,7 @@ export function HeroImageShelf({ shelf, style }: RendererProps) {
   }, [hasPicture, name, link_text]);
 
   const press = useOneShot(() => {
-    void follow(metadata, tag_line);
+    void follow(metadata, tag_line, () => navigation.isFocused());
     AnalyticsService.track(GENERIC_EVENTS.LINK_CLICKED, {
       ...PLACE,
       deeper_link: metadata.category_id || metadata.landing_page_slug,
@@ -78,11 +80,12 @@ export function HeroImageShelf({ shelf, style }: RendererProps) {
 }
 const BUTTON = { alignSelf: 'center', width: 'auto', marginTop: 12, paddingHorizontal: 8 } as const;
 
-async function follow(link: ShelfMetadata, tagLine?: string) {
+async function follow(link: ShelfMetadata, tagLine: string | undefined, isShown: () => boolean) {
   const id = link.category_id;
   if (link.link_type === 'category') {
     const found = id ? await getCategory(id).catch(() => undefined) : undefined;
-    openSearchToCategory({ category: { id, name: found?.name, level: 0 } });
+    // While the server took its time the customer may have gone elsewhere, or have pressed again.
+    if (isShown()) openSearchToCategory({ category: { id, name: found?.name, level: 0 } });
   } else if (link.link_type === 'promotional_category') {
     if (id) openSearchToPromo({ category_id: id, display_name: tagLine });
   } else {

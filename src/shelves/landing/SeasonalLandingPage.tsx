@@ -9,12 +9,16 @@ import { PageHeader } from '../../components/page-header/PageHeader';
 import { Page } from '../../components/page/Page';
 import { WIDE_COLUMN } from '../../components/page/PageContext';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
+import { useIsInset } from '../../components/page/useIsInset';
 import { cls } from '../../components/theme/classes';
-import { HEADER_HEIGHT } from '../../config/constants';
+import { HEADER_HEIGHT, OTHER_SHELF_TYPES } from '../../config/constants';
 import { DealsPlaceholder } from '../../deals/DealsPlaceholder';
 import type { Routes } from '../../navigation/routes';
 import { ShelvesList } from '../ShelvesList';
 import { useGetSeasonalLandingPageQuery } from './useGetSeasonalLandingPageQuery';
+
+const { HERO_IMAGE, HERO_CATEGORIES, HERO_PRODUCTS } = OTHER_SHELF_TYPES;
+const HEROES: unknown[] = [HERO_IMAGE, HERO_CATEGORIES, HERO_PRODUCTS];
 
 export function SeasonalLandingPage() {
   const navigation = useNavigation();
@@ -23,6 +27,8 @@ export function SeasonalLandingPage() {
     params?.landingPageSlug,
     params?.landingPageType,
   );
+  // Only a picture from edge to edge may touch the header.
+  const beginsAtEdge = !useIsInset() && HEROES.includes(data?.shelves[0]?.type);
   return (
     <Page isWide>
       <PageHeader>
@@ -40,7 +46,7 @@ export function SeasonalLandingPage() {
           location={PRODUCT_SOURCES.SEASONAL}
           shelfStyle={cls('pb4')}
           isLandingPage
-          contentContainerStyle={[WIDE_COLUMN, isTablet && cls('pb4')]}
+          contentContainerStyle={[WIDE_COLUMN, !beginsAtEdge && cls('pt3'), isTablet && cls('pb4')]}
         />
       ) : isError ? (
         <View style={cls('flx-i')}>

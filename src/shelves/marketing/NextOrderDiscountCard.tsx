@@ -3,6 +3,7 @@ import { Image } from '../../components/pictures/Image';
 import picture from '../../images/order-promo-card.png';
 import type { PromotionRecord } from '../../promotions/PromotionRecord';
 import { getPromoById } from '../../promotions/promotionsSelectors';
+import { withZeroProgress } from '../../promotions/withZeroProgress';
 import { format } from '../../text/format';
 import { formatOffer } from '../../text/formatOffer';
 import { TEXT } from '../../text/TEXT';
@@ -17,7 +18,7 @@ interface NextOrderDiscountCardProps {
 /** A discount on the order, with how far the cart is now: what the shelf's own copy says of that may be hours old. */
 export function NextOrderDiscountCard({ isStack, onPress, ...props }: NextOrderDiscountCardProps) {
   const live = useSelector(getPromoById(props.promotion.promotion_id));
-  const promotion = live ?? withoutProgress(props.promotion);
+  const promotion = live ?? withZeroProgress(props.promotion);
   const goal = promotion.thresholds?.[0];
   const progress = goal?.progress ?? 0;
   const discount = formatOffer((goal?.effect ?? 0) / 100).slice(1); // the texts have the dollar sign
@@ -36,9 +37,3 @@ export function NextOrderDiscountCard({ isStack, onPress, ...props }: NextOrderD
     />
   );
 }
-
-const withoutProgress = (promotion: PromotionRecord): PromotionRecord => ({
-  ...promotion,
-  current_value: 0,
-  thresholds: (promotion.thresholds ?? []).map((goal) => ({ ...goal, progress: 0 })),
-});

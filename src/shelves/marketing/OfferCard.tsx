@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '../../components/buttons/TextButton';
 import { Touchable } from '../../components/buttons/Touchable';
@@ -30,6 +30,7 @@ export function OfferCard(props: OfferCardProps) {
   const lastDay = promotion.valid_through_string;
   const expiry = lastDay && `${TEXT.EXPIRES_TEXT_STRING} ${lastDay}`;
   const hasBar = progress > 0;
+  const [areTermsBelow, setAreTermsBelow] = useState(false);
   const openTerms = useOneShot(() => {
     NavigationService.push('TermsActionSheetOrModal', { promotion });
     onPress?.();
@@ -69,13 +70,14 @@ export function OfferCard(props: OfferCardProps) {
               {!!expiry && (
                 <View aria-hidden pointerEvents="none" style={cls('flx-row')}>
                   <Text style={cls('f_l GREY_6')}>{expiry}</Text>
-                  <Text style={cls('mh1 f_l GREY_4')}>|</Text>
+                  <Text style={[cls('mh1 f_l GREY_4'), areTermsBelow && { opacity: 0 }]}>|</Text>
                 </View>
               )}
               <TextButton
                 text={TEXT.PROMOTION_TERMS_BUTTON_TEXT}
                 textProps={{ style: cls('f_bt3') }}
                 onPress={openTerms}
+                onLayout={({ nativeEvent }) => setAreTermsBelow(nativeEvent.layout.x < 1)}
               />
             </View>
           </View>
