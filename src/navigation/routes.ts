@@ -73,7 +73,8 @@ export type TabRoutes = {
   Home: Open;
   Shop: Open;
   Deals: Inner | undefined;
-  MyItemsScreen: Open;
+  /** `initialTab` is one of `MY_ITEMS_TAB_ROUTES`. */
+  MyItemsScreen: { initialTab?: string } | undefined;
   Orders: undefined;
 };
 /** Inside the tab "Shop", the first one first. */

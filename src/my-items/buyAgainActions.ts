@@ -1,0 +1,46 @@
+import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ApiError } from '../net/callApi';
+import { BUY_AGAIN } from '../state/actionTypes';
+
+export interface PurchasesPage {
+  page: number;
+  total_pages: number;
+  products: ProductRecord[];
+}
+
+export type BuyAgainAction =
+  | { type: typeof BUY_AGAIN.FETCH_BUY_AGAIN_REQUEST }
+  | { type: typeof BUY_AGAIN.LOAD_MORE_BUY_AGAIN_REQUEST }
+  | { type: typeof BUY_AGAIN.FETCH_BUY_AGAIN_SUCCESS; payload: PurchasesPage }
+  | { type: typeof BUY_AGAIN.FETCH_BUY_AGAIN_FAILURE; payload: { error: ApiError } }
+  | { type: typeof BUY_AGAIN.FETCH_HIDDEN_PRODUCTS_REQUEST }
+  | { type: typeof BUY_AGAIN.FETCH_HIDDEN_PRODUCTS_SUCCESS; payload: PurchasesPage }
+  | { type: typeof BUY_AGAIN.FETCH_HIDDEN_PRODUCTS_FAILURE; payload: { error: ApiError } }
+  | {
+      type: typeof BUY_AGAIN.EDIT_BUY_AGAIN_PRODUCT_REQUEST;
+      payload: { product: ProductRecord; shouldHide: boolean };
+    }
+  | {
+      type:
+        | typeof BUY_AGAIN.REMOVE_BUY_AGAIN_PRODUCT_SUCCESS
+        | typeof BUY_AGAIN.REMOVE_BUY_AGAIN_PRODUCT_FAILURE
+        | typeof BUY_AGAIN.UNDO_REMOVE_BUY_AGAIN_PRODUCT_SUCCESS
+        | typeof BUY_AGAIN.UNDO_REMOVE_BUY_AGAIN_PRODUCT_FAILURE;
+      payload: { product: ProductRecord };
+    };
+
+/** Asks for the next page; it starts nothing afresh. */
+export const fetchBuyAgain = (): BuyAgainAction => ({ type: BUY_AGAIN.FETCH_BUY_AGAIN_REQUEST });
+export const loadMoreBuyAgainProducts = (): BuyAgainAction => ({
+  type: BUY_AGAIN.LOAD_MORE_BUY_AGAIN_REQUEST,
+});
+export const fetchHiddenProducts = (): BuyAgainAction => ({
+  type: BUY_AGAIN.FETCH_HIDDEN_PRODUCTS_REQUEST,
+});
+export const editBuyAgainProduct = (
+  product: ProductRecord,
+  shouldHide: boolean,
+): BuyAgainAction => ({
+  type: BUY_AGAIN.EDIT_BUY_AGAIN_PRODUCT_REQUEST,
+  payload: { product, shouldHide },
+});

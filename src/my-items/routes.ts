@@ -1,0 +1,5 @@
+import { MyItemsScreen } from './tab/MyItemsScreen';
+
+export const myItemsTabs = {
+  MyItemsScreen: () => MyItemsScreen,
+};
