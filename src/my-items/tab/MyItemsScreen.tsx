@@ -1,5 +1,5 @@
-import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
@@ -24,10 +24,9 @@ import { TabHeaders } from './TabHeaders';
 const TITLES: (string | undefined)[] = Object.values(MY_ITEMS_TAB_ROUTES);
 
 /** What the customer has bought, asked for and kept as favourites, a page each. */
-export function MyItemsScreen({
-  navigation,
-  route,
-}: BottomTabScreenProps<TabRoutes, 'MyItemsScreen'>) {
+export function MyItemsScreen() {
+  const navigation = useNavigation<BottomTabNavigationProp<TabRoutes, 'MyItemsScreen'>>();
+  const route = useRoute<RouteProp<TabRoutes, 'MyItemsScreen'>>();
   useComponentTrace('MyItems');
   useAndroidSoftInputOnNavigation();
   useAndroidBackHandler(() => NavigationService.navigate('Home'));
