@@ -5,6 +5,7 @@ import type { ToastKinds } from '../components/toast/Toast';
 import { CouponNoLongerAppliedToast } from '../coupons/CouponNoLongerAppliedToast';
 import { CouponProgressToast } from '../coupons/CouponProgressToast';
 import { ProductFeedbackToast } from '../orders/ProductFeedbackToast';
+import { PreferredShopperToast } from '../preferences/PreferredShopperToast';
 import { CartQualifiesForPromotionToast } from '../promotions/CartQualifiesForPromotionToast';
 import { OrderDiscountToast } from '../promotions/OrderDiscountToast';
 import { PromoProgressToast } from '../promotions/PromoProgressToast';
@@ -20,6 +21,7 @@ export const toastKinds: ToastKinds = {
   COUPON_PROGRESS_TOAST: () => CouponProgressToast,
   MISSING_VARIATION_TOAST: () => MissingVariationToast,
   ORDER_DISCOUNT_TOAST: () => OrderDiscountToast,
+  PREFFERED_SHOPPER_TOAST: () => PreferredShopperToast,
   PRODUCT_FEEDBACK_TOAST: () => ProductFeedbackToast,
   PROMO_PROGRESS: () => PromoProgressToast,
 };

@@ -1,0 +1,16 @@
+import { AddPreferredShopper } from './shoppers/AddPreferredShopper';
+import { PreferredShopperMembership } from './shoppers/PreferredShopperMembership';
+import { PreferredShoppers } from './shoppers/PreferredShoppers';
+import { RemoveShopperModal } from './shoppers/RemoveShopperModal';
+import { ShopperUnpaired } from './shoppers/ShopperUnpaired';
+
+export const shopperScreens = {
+  AddPreferredShopper: () => AddPreferredShopper,
+  PreferredShopperMembership: () => PreferredShopperMembership,
+  PreferredShoppers: () => PreferredShoppers,
+  ShopperUnpaired: () => ShopperUnpaired,
+};
+
+export const shopperModals = {
+  RemoveShopperModal: () => RemoveShopperModal,
+};

@@ -1,0 +1,65 @@
+import { ActivityIndicator, View } from 'react-native';
+import { EmptyState } from '../../components/feedback/EmptyState';
+import { Spinner } from '../../components/feedback/Spinner';
+import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
+import { Page } from '../../components/page/Page';
+import { PageFlatList } from '../../components/page/PageFlatList';
+import { PageRetryBox } from '../../components/page/PageRetryBox';
+import { cls } from '../../components/theme/classes';
+import { COLORS } from '../../components/theme/colors';
+import emptyPicture from '../../images/empty-preferred-shoppers.png';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useRemoveRoute } from '../../navigation/useRemoveRoute';
+import { TEXT } from '../../text/TEXT';
+import { usePreferredShoppersQuery } from '../preferredShopperQueries';
+import { PreferredShopperCard } from './PreferredShopperCard';
+
+export function PreferredShoppers() {
+  const { data, isPending, isError, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } =
+    usePreferredShoppersQuery();
+  const goBack = useRemoveRoute();
+  if (isPending)
+    return (
+      <Page>
+        <View style={cls('flx-i jcc pb5')}>
+          <Spinner />
+        </View>
+      </Page>
+    );
+
+  // A page that is asked for while the list is read again would cancel that reading.
+  const loadMore = () => void (hasNextPage && fetchNextPage({ cancelRefetch: false }));
+  return (
+    <Page>
+      <DismissablePageHeaderWithSubtitle
+        title={TEXT.VIEW_ACCOUNT_PREFERRED_SHOPPERS}
+        onDismiss={goBack}
+      />
+      <PageFlatList
+        data={data?.pages.flatMap(({ favorites }) => favorites)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <PreferredShopperCard shopperPair={item} />}
+        initialNumToRender={9}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.1}
+        ListEmptyComponent={isError ? <PageRetryBox onRetry={refetch} /> : <NoShoppers />}
+        ListFooterComponent={
+          isFetchingNextPage ? (
+            <ActivityIndicator color={COLORS.TEAL} aria-label="Loading" style={cls('mv3')} />
+          ) : null
+        }
+      />
+    </Page>
+  );
+}
+
+const NoShoppers = () => (
+  <EmptyState
+    image={emptyPicture}
+    text={TEXT.PREFERRED_SHOPPER_EMPTY_STATE_TITLE}
+    subText={TEXT.PREFERRED_SHOPPER_EMPTY_STATE_SUBTITLE}
+    actionButtonText={TEXT.PREFERRED_SHOPPER_EMPTY_STATE_BUTTON}
+    actionButtonOnPress={() => NavigationService.navigate('Home')}
+    style={cls('gutter mt3')}
+  />
+);
