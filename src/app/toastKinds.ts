@@ -4,6 +4,7 @@ import { TextToast } from '../components/toast/TextToast';
 import type { ToastKinds } from '../components/toast/Toast';
 import { CouponNoLongerAppliedToast } from '../coupons/CouponNoLongerAppliedToast';
 import { CouponProgressToast } from '../coupons/CouponProgressToast';
+import { FavoritesUpdatedToast } from '../my-items/FavoritesUpdatedToast';
 import { ProductFeedbackToast } from '../orders/ProductFeedbackToast';
 import { PreferredShopperToast } from '../preferences/PreferredShopperToast';
 import { CartQualifiesForPromotionToast } from '../promotions/CartQualifiesForPromotionToast';
@@ -19,6 +20,7 @@ export const toastKinds: ToastKinds = {
   CHANGE_STORE_TO_OPEN_INFO: () => TextToast,
   COUPON_NO_LONGER_APPLIES: () => CouponNoLongerAppliedToast,
   COUPON_PROGRESS_TOAST: () => CouponProgressToast,
+  FAVORITES_UPDATED: () => FavoritesUpdatedToast,
   MISSING_VARIATION_TOAST: () => MissingVariationToast,
   ORDER_DISCOUNT_TOAST: () => OrderDiscountToast,
   PREFFERED_SHOPPER_TOAST: () => PreferredShopperToast,

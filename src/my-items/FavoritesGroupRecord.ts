@@ -1,5 +1,6 @@
 import { normalizeProduct } from '../catalog/normalizeProduct';
 import type { ProductRecord } from '../catalog/ProductRecord';
+import { withNormalizedQty } from '../catalog/quantities';
 import type { ServerProduct } from '../catalog/ServerProduct';
 
 /** A named list of favourite products. Every customer has at least one. */
@@ -15,6 +16,10 @@ export interface FavoritesGroupRecord {
 export interface ServerFavoritesGroup extends Omit<FavoritesGroupRecord, 'products'> {
   products?: ServerProduct[] | null;
 }
+
+/** For whatever shows a favourite: the group's quantity must never be taken for the cart's. */
+export const withoutGroupQuantity = (product: ProductRecord) =>
+  withNormalizedQty({ ...product, quantity: 0 });
 
 export const normalizeFavoritesGroup = (group: ServerFavoritesGroup): FavoritesGroupRecord => ({
   ...group,

@@ -116,8 +116,11 @@ test('every group that is created arrives; a product in two of them is listed on
   expect(world.customers[1004]!.favorites[1]!.products).toEqual([
     { product_id: MILK, quantity: 1 },
   ]);
-  const products = getFavoriteProducts(store.getState());
-  expect(products.map((product) => [product.id, 'quantity' in product])).toEqual([[MILK, false]]);
+  dispatch(fetchFavoritesGroups());
+  await wait(10);
+  expect(getFavoriteProducts(store.getState())).toMatchObject([
+    { id: MILK, quantity: 0, normalizedQuantity: 0 },
+  ]);
 });
 
 test('a group goes when the server agrees, and stays with an alert when it does not', async () => {

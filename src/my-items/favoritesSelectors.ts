@@ -2,10 +2,8 @@ import { createSelector } from 'reselect';
 import type { CartProducts } from '../cart/CartRecord';
 import type { ProductRecord } from '../catalog/ProductRecord';
 import type { RootState } from '../state/rootReducer';
-import type { FavoritesGroupRecord } from './FavoritesGroupRecord';
+import { type FavoritesGroupRecord, withoutGroupQuantity } from './FavoritesGroupRecord';
 
-/** Without the group's quantity, which must never be taken for the cart's. */
-export type FavoriteProduct = Omit<ProductRecord, 'quantity' | 'normalizedQuantity'>;
 const NO_PRODUCTS: ProductRecord[] = [];
 
 export const getFavoritesState = (state: RootState) => state.favorites;
@@ -22,10 +20,10 @@ export const getGroupNames = createSelector([getFavoritesGroups], (groups) =>
 
 /** Every product of these groups, once, in the order of its first appearance. */
 export function getFavoritesQueryProducts(groups: FavoritesGroupRecord[]) {
-  const byKey = new Map<ProductRecord['key'], FavoriteProduct>();
+  const byKey = new Map<ProductRecord['key'], ProductRecord>();
   for (const { products } of groups)
-    for (const { quantity: _, normalizedQuantity: __, ...product } of products)
-      if (!byKey.has(product.key)) byKey.set(product.key, product);
+    for (const product of products)
+      if (!byKey.has(product.key)) byKey.set(product.key, withoutGroupQuantity(product));
   return [...byKey.values()];
 }
 export const getFavoriteProducts = createSelector([getFavoritesGroups], getFavoritesQueryProducts);

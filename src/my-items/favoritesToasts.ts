@@ -1,4 +1,12 @@
-import { showToast } from '../components/toast/toastActions';
+import { hideToast, showToast } from '../components/toast/toastActions';
+import { MY_ITEMS_TAB_ROUTES, TAB_NAMES } from '../config/constants';
+import { NavigationService } from '../navigation/NavigationService';
+import { store } from '../state/store';
+
+export function leaveToastForFavorites() {
+  store.dispatch(hideToast());
+  NavigationService.navigate(TAB_NAMES.MY_ITEMS_TAB, { initialTab: MY_ITEMS_TAB_ROUTES.FAVORITES });
+}
 
 export const showFavoritesUpdatedToast = (message: string, image: string | undefined) =>
   showToast({
@@ -6,6 +14,7 @@ export const showFavoritesUpdatedToast = (message: string, image: string | undef
     actionable: true,
     toastId: message,
     toastProps: { message, image },
+    onPress: leaveToastForFavorites,
   });
 
 /** Takes it back, whether it shows or still waits. */

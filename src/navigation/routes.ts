@@ -118,9 +118,10 @@ export type CommonRoutes = {
   OrderReschedule: { order: OrderRecord; isFromBranchLink?: boolean };
   MixAndMatchPage: { coupon_id: string; rootProductId?: number };
   AddInstructionsForm: { product: ProductRecord };
-  BulkAddScreen: Open;
-  NewFavoriteGroupScreen: Open;
-  NewFavoriteGroupSelectionScreen: Open;
+  BulkAddScreen: { groupID: number };
+  /** With a `product`, the group is made at once and holds it. */
+  NewFavoriteGroupScreen: { product?: ProductRecord } | undefined;
+  NewFavoriteGroupSelectionScreen: { groupName: string };
   SeasonalLandingPage: { landingPageSlug?: string; landingPageType?: string } | undefined;
   SearchScreen: SearchParams;
   /** A link brings the category in place of a query. */
@@ -251,7 +252,8 @@ export type SheetRoutes = {
   PromoOverviewActionSheet: undefined;
   PromotionDetailsActionSheet: { promotion: PromotionRecord };
   PpoUpgradeScreen: Open;
-  FavoritesActionSheet: Open;
+  /** `source` is one of PRODUCT_SOURCES. */
+  FavoritesActionSheet: { product: ProductRecord; source?: string };
   PpoPacksActionSheetOrModal: Open;
   CouponTermsActionSheetOrModal: { disclaimer?: string; expiresAt: string };
   SubstitutionsActionSheetOrModal: {

@@ -13,6 +13,7 @@ import { isAtLimit } from '../availability';
 import { buildProductCardA11yLabel } from './spoken/buildProductCardA11yLabel';
 import {
   type CardA11yOptions,
+  type ExtraAction,
   getProductCardA11yActions,
 } from './spoken/getProductCardA11yActions';
 import type { ProductRecord } from '../ProductRecord';
@@ -29,6 +30,7 @@ export interface CardOptions {
   productDeselected?: (product: ProductRecord) => void;
   /** Only the service that knows which advertisement brought the customer hears of a press. */
   ignoreAnalytics?: boolean;
+  extraAction?: ExtraAction;
   testID?: string;
 }
 export interface CardSurfaceProps extends CardOptions {
@@ -82,6 +84,7 @@ export function CardSurface(props: CardSurfaceProps) {
       openCouponActionSheet: openCouponDetails,
       openVariationPicker: () => openVariationPicker(product),
       handleSelectionChanged: select,
+      extraAction: props.extraAction,
       setLastAccessibilityFocusRefCallback: returnFocusHere,
     });
   const choice = HAS_NAMED_ACTIONS ? { 'aria-checked': selected } : { selected };

@@ -21,10 +21,10 @@ export const toastBox = (
     own && nativeEvent.actionName === own.name ? own.run() : dismiss(),
 });
 
-/** Says a toast's text, once the screen reader is done with what raised it. */
-export function useToastAnnouncement(text: string) {
+/** Says a toast's text, once the screen reader is done with what raised it, and again for another `subject`. */
+export function useToastAnnouncement(text: string, subject?: string) {
   useEffect(() => {
     const timer = setTimeout(() => announce(text), 300);
     return () => clearTimeout(timer);
-  }, [text]);
+  }, [text, subject]);
 }

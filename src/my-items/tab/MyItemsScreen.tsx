@@ -18,6 +18,7 @@ import { Platform } from '../../platform/Platform';
 import { useAndroidSoftInputOnNavigation } from '../../platform/softInput';
 import { TEXT } from '../../text/TEXT';
 import { BuyAgain } from '../buy-again/BuyAgain';
+import { Favorites } from '../favorites/Favorites';
 import { TabHeaders } from './TabHeaders';
 
 /** In the order of the pages. */
@@ -51,6 +52,7 @@ export function MyItemsScreen() {
         </PageHeader>
         <PagingTabs>
           <BuyAgain />
+          <Favorites />
         </PagingTabs>
       </TabContextProvider>
     </Page>

@@ -11,6 +11,11 @@ export interface CardA11yOptions {
   onAccessibilityAction: (event: AccessibilityActionEvent) => void;
   accessibilityRole: 'button' | 'adjustable';
 }
+/** What a screen offers beside the card's own actions. */
+export interface ExtraAction {
+  label: string;
+  run: () => void;
+}
 interface Card {
   product: ProductRecord;
   coupon?: Partial<CouponRecord>;
@@ -23,6 +28,7 @@ interface Card {
   openCouponActionSheet?: (of: { coupon: Partial<CouponRecord>; product: ProductRecord }) => void;
   handleSelectionChanged?: (isSelected: boolean) => void;
   openVariationPicker?: () => void;
+  extraAction?: ExtraAction;
   /** Brings the focus back to the card, after an action that leaves the screen. */
   setLastAccessibilityFocusRefCallback?: () => void;
 }
@@ -51,7 +57,7 @@ const selecting = ({ selected, handleSelectionChanged }: Card): Action[] => [
 ];
 
 function shopping(card: Card) {
-  const { product, coupon = {} } = card;
+  const { product, coupon = {}, extraAction } = card;
   const { parent, isCustomProduct } = product;
   const isHeld = product.quantity > 0;
   const isThere = !isOutOfStockNow(product);
@@ -79,6 +85,7 @@ function shopping(card: Card) {
         TEXT.PRODUCT_CARD_A11Y_OPTIONS_OPEN_COUPON,
         leaving(() => card.openCouponActionSheet?.({ coupon, product })),
       ),
+    extraAction && named(extraAction.label, extraAction.run),
   ];
   return actions.filter((action) => !!action);
 }

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { useMount } from '../components/hooks/useMount';
+import { Image } from '../components/pictures/Image';
+import { Text } from '../components/text/Text';
+import { cls } from '../components/theme/classes';
+import { useToastAnnouncement } from '../components/toast/toastSpeech';
+import { useToastAction } from '../components/toast/useToastAction';
+import { HAPTIC_TYPE } from '../platform/HAPTIC_TYPE';
+import { triggerHaptic } from '../platform/haptics';
+import { TEXT } from '../text/TEXT';
+import { leaveToastForFavorites } from './favoritesToasts';
+
+export function FavoritesUpdatedToast({
+  message,
+  image = '',
+}: {
+  message: string;
+  image?: string;
+}) {
+  useMount(() => triggerHaptic(HAPTIC_TYPE.IMPACT_MEDIUM));
+  useToastAnnouncement(`Notification: Product ${message}`, image);
+  useToastAction('navigateToFavorites', 'Navigate to favorites', leaveToastForFavorites);
+  return (
+    <View style={cls('flx-i flx-row aic pl3')}>
+      <View aria-hidden style={[cls('aic jcc br2 bg-WHITE'), PLATE]}>
+        <Image url={image} style={[cls('rm-contain'), PICTURE]} />
+      </View>
+      <View style={cls('flx-i ml3')}>
+        <Text numberOfLines={1} style={cls('f_c2 WHITE')}>
+          {message}
+        </Text>
+        <Text numberOfLines={1} style={cls('f_b3 WHITE')}>
+          {TEXT.FAVORITES_PRODUCT_TOAST_SUBTITLE}
+        </Text>
+      </View>
+    </View>
+  );
+}
+const PLATE = { width: 48, height: 48 };
+const PICTURE = { width: 40, height: 40 };
