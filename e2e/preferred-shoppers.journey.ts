@@ -57,6 +57,7 @@ void test('a shopper who could not be added is not said to be', () =>
 void test('once the pass is bought, the back key does not lead to its offer', () =>
   withApp(async (page) => {
     await rateAndBuyPass(page);
+    equal(await page.getByRole('main').getByRole('button', { name: 'Back' }).count(), 0);
     await page.keyboard.press('Escape');
     await heading(page, 'Order delivered').waitFor();
   }));
