@@ -5,6 +5,7 @@ import type { ToastKinds } from '../components/toast/Toast';
 import { CouponNoLongerAppliedToast } from '../coupons/CouponNoLongerAppliedToast';
 import { CouponProgressToast } from '../coupons/CouponProgressToast';
 import { FavoritesUpdatedToast } from '../my-items/FavoritesUpdatedToast';
+import { PpoUpgradeToast } from '../membership/PpoUpgradeToast';
 import { ProductFeedbackToast } from '../orders/ProductFeedbackToast';
 import { PreferredShopperToast } from '../preferences/PreferredShopperToast';
 import { CartQualifiesForPromotionToast } from '../promotions/CartQualifiesForPromotionToast';
@@ -24,6 +25,7 @@ export const toastKinds: ToastKinds = {
   MISSING_VARIATION_TOAST: () => MissingVariationToast,
   ORDER_DISCOUNT_TOAST: () => OrderDiscountToast,
   PREFFERED_SHOPPER_TOAST: () => PreferredShopperToast,
+  PPO_UPGRADE_TOAST: () => PpoUpgradeToast,
   PRODUCT_FEEDBACK_TOAST: () => ProductFeedbackToast,
   PROMO_PROGRESS: () => PromoProgressToast,
 };

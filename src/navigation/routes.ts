@@ -5,6 +5,7 @@ import type { SearchQuery } from '../catalog/queryBuilder';
 import type { OrderNote } from '../checkout/newOrderActions';
 import type { SubstitutionOption } from '../checkout/SubstitutionOption';
 import type { TimeSlot } from '../checkout/TimeSlot';
+import type { MembershipPlanRecord } from '../membership/MembershipPlanRecord';
 import type { OrderRecord, ReportedProduct } from '../orders/OrderRecord';
 import type { PreferredShopperRecord } from '../preferences/PreferredShopperRecord';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
@@ -188,8 +189,9 @@ export type AccountRoutes = Pick<
   LoyaltyPrograms: Open;
   Payments: undefined;
   Credits: Open;
-  MembershipCancellation: Open;
-  MembershipCancellationConfirmation: Open;
+  MembershipCancellation: { plan: Partial<MembershipPlanRecord> } | undefined;
+  /** The subscription as it was before it was cancelled. */
+  MembershipCancellationConfirmation: { planToCancel: Partial<MembershipPlanRecord> } | undefined;
   DataAndPrivacy: undefined;
   ManageDataAndPrivacy: undefined;
   RequestConfirmation: { requestId: number; requestSubtitle: string; requestDetails: string };
@@ -251,9 +253,9 @@ export type SheetRoutes = {
     | undefined;
   PromoOverviewActionSheet: undefined;
   PromotionDetailsActionSheet: { promotion: PromotionRecord };
-  PpoUpgradeScreen: Open;
   /** `source` is one of PRODUCT_SOURCES. */
   FavoritesActionSheet: { product: ProductRecord; source?: string };
+  PpoUpgradeScreen: { isPPOMembershipUpgradeReturningUser?: boolean } | undefined;
   PpoPacksActionSheetOrModal: Open;
   CouponTermsActionSheetOrModal: { disclaimer?: string; expiresAt: string };
   SubstitutionsActionSheetOrModal: {
@@ -307,8 +309,9 @@ export type SheetRoutes = {
 };
 /** Centred cards. */
 export type ModalRoutes = {
-  PpoPacksPostCheckoutPurchaseModal: Open;
-  PpoPacksPostCheckoutFreePassModal: Open;
+  PpoPacksPostCheckoutPurchaseModal: undefined;
+  /** The last day of the pass, yyyy-MM-dd. */
+  PpoPacksPostCheckoutFreePassModal: { passExpiration?: string | null } | undefined;
   LearnMoreModal: undefined;
   ClearSearchHistoryModal: { resolve?: (shallClear: boolean) => void };
   OrderDiscountModal: { promotion: PromotionRecord; resolve?: () => void };

@@ -1,0 +1,5 @@
+import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
+
+export const MembershipCancellationHeader = (props: { title: string; onDismiss: () => void }) => (
+  <DismissablePageHeaderWithSubtitle {...props} />
+);

@@ -1,0 +1,14 @@
+import { MembershipCancellation } from './cancellation/MembershipCancellation';
+import { MembershipCancellationConfirmation } from './cancellation/MembershipCancellationConfirmation';
+import { PpoPacksPostCheckoutFreePassModal } from './post-checkout/PpoPacksPostCheckoutFreePassModal';
+import { PpoPacksPostCheckoutPurchaseModal } from './post-checkout/PpoPacksPostCheckoutPurchaseModal';
+
+export const cancellationScreens = {
+  MembershipCancellation: () => MembershipCancellation,
+  MembershipCancellationConfirmation: () => MembershipCancellationConfirmation,
+};
+
+export const postCheckoutModals = {
+  PpoPacksPostCheckoutPurchaseModal: () => PpoPacksPostCheckoutPurchaseModal,
+  PpoPacksPostCheckoutFreePassModal: () => PpoPacksPostCheckoutFreePassModal,
+};
