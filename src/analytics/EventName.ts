@@ -46,6 +46,7 @@ type Word =
   | 'chat'
   | 'checkout'
   | 'collapse'
+  | 'confirm'
   | 'email'
   | 'expand'
   | 'feature'
