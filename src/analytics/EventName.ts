@@ -36,6 +36,7 @@ type Word =
   | TextsOf<typeof CHECKOUT_TYPE>
   | typeof Platform.OS
   | ''
+  | 'Learn free delivery with Larko Plenara'
   | 'MyOrders'
   | 'Save'
   | 'Promo Products Action Sheet'
@@ -62,6 +63,7 @@ type Word =
   | 'lifetime_savings_info'
   | 'lifetime_savings_money'
   | 'lifetime_savings_time'
+  | 'new_user'
   | 'note'
   | 'order_help'
   | 'on_screen'
@@ -69,6 +71,7 @@ type Word =
   | 'post_order_help'
   | 'promo_shop'
   | 'push_notification'
+  | 'return_user'
   | 'sub_nav'
   | 'top'
   | 'typed'
