@@ -155,6 +155,8 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'MEMBERSHIP_CANCEL_REQUEST DELETE': membership.cancelPlan,
   'PPO_PASSES_BALANCE GET': membership.readPasses,
   'PPO_PASSES_PACKS GET': membership.readPackages,
+  'PPO_PASSES_PACK_PURCHASE POST': membership.buyPack,
+  'PPO_PASSES_PACK_PURCHASE_UNLIMITED POST': membership.buyUnlimited,
   'USER_CREDITS GET': credits.readAll,
   'FETCH_ORDERS GET': orders.readAll,
   'ORDERS_FETCH_LAST_ORDER GET': orders.readLast,

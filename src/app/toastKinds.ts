@@ -6,6 +6,7 @@ import { CouponNoLongerAppliedToast } from '../coupons/CouponNoLongerAppliedToas
 import { CouponProgressToast } from '../coupons/CouponProgressToast';
 import { FavoritesUpdatedToast } from '../my-items/FavoritesUpdatedToast';
 import { PpoUpgradeToast } from '../membership/PpoUpgradeToast';
+import { PpoPackPurchaseToast } from '../membership/PpoPackPurchaseToast';
 import { ProductFeedbackToast } from '../orders/ProductFeedbackToast';
 import { PreferredShopperToast } from '../preferences/PreferredShopperToast';
 import { CartQualifiesForPromotionToast } from '../promotions/CartQualifiesForPromotionToast';
@@ -26,6 +27,7 @@ export const toastKinds: ToastKinds = {
   ORDER_DISCOUNT_TOAST: () => OrderDiscountToast,
   PREFFERED_SHOPPER_TOAST: () => PreferredShopperToast,
   PPO_UPGRADE_TOAST: () => PpoUpgradeToast,
+  PPO_PACK_PURCHASE: () => PpoPackPurchaseToast,
   PRODUCT_FEEDBACK_TOAST: () => ProductFeedbackToast,
   PROMO_PROGRESS: () => PromoProgressToast,
 };

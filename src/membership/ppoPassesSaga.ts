@@ -6,6 +6,7 @@ import { getIsExempt } from '../user/userSelectors';
 import { normalizePacks, type PassPackage } from './normalizePacks';
 import type { PassBalance } from './ppoPassesActions';
 import { getBalance, getPassPacks } from './ppoPassesRequests';
+import { ppoPacksPurchaseSaga } from './purchase/ppoPacksPurchaseSaga';
 
 function* ppoPassesBalanceSaga() {
   if (yield* select(getIsExempt)) return;
@@ -43,9 +44,10 @@ export function* ppoPassesSaga() {
   yield* takeLoads(
     {
       asks: [USER.USER_FETCH_SUCCESS, PPO_PASSES.PPO_PASSES_BALANCE_REQUEST],
-      changes: [PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS, NEW_ORDER.COMPLETE_ORDER_SUCCESS],
+      changes: [PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS, PPO_PASSES.PPO_PASSES_PURCHASE_UNANSWERED, NEW_ORDER.COMPLETE_ORDER_SUCCESS],
     },
     ppoPassesBalanceSaga,
   );
   yield* takeLeading(PPO_PASSES.PPO_PASSES_PACKS_REQUEST, ppoPacksSaga);
+  yield* takeLeading(PPO_PASSES.PPO_PASSES_PURCHASE_REQUEST, ppoPacksPurchaseSaga);
 }

@@ -10,6 +10,10 @@ export const getPPOPassPacks = (state: RootState) => state.ppoPasses.packs;
 /** Who is exempt from fees is offered none, and does not wait for them. */
 export const getIsAwaitingPacks = (state: RootState) =>
   !state.ppoPasses.hasFetchedPacks && !state.user.exempt;
+export const getIsFetchingPacks = (state: RootState) =>
+  Boolean(state.ppoPasses.isFetchingPacks) && !state.user.exempt;
+/** From the request to its outcome, whichever screen has asked and whether or not it is still open. */
+export const getIsPurchasingPack = (state: RootState) => Boolean(state.ppoPasses.isPurchasing);
 export const getHasDiscountedPacks = (state: RootState) =>
   Boolean(state.ppoPasses.discounted_packs);
 

@@ -6,6 +6,7 @@ import type { OrderNote } from '../checkout/newOrderActions';
 import type { SubstitutionOption } from '../checkout/SubstitutionOption';
 import type { TimeSlot } from '../checkout/TimeSlot';
 import type { MembershipPlanRecord } from '../membership/MembershipPlanRecord';
+import type { PpoPacksParams } from '../membership/PpoPacksParams';
 import type { OrderRecord, ReportedProduct } from '../orders/OrderRecord';
 import type { PreferredShopperRecord } from '../preferences/PreferredShopperRecord';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
@@ -256,7 +257,7 @@ export type SheetRoutes = {
   /** `source` is one of PRODUCT_SOURCES. */
   FavoritesActionSheet: { product: ProductRecord; source?: string };
   PpoUpgradeScreen: { isPPOMembershipUpgradeReturningUser?: boolean } | undefined;
-  PpoPacksActionSheetOrModal: Open;
+  PpoPacksActionSheetOrModal: PpoPacksParams | undefined;
   CouponTermsActionSheetOrModal: { disclaimer?: string; expiresAt: string };
   SubstitutionsActionSheetOrModal: {
     product: ProductRecord;

@@ -7,6 +7,7 @@ import type { SavedCard } from './PaymentMethodRecord';
 export interface PaymentMethodsState {
   paymentMethods: SavedCard[];
   isPaymentMethodsLoading?: boolean;
+  isSavingCard?: boolean;
   /** How the latest request for the list ended. Until it has, an empty list says nothing. */
   listOutcome?: 'loaded' | 'failed';
 }
@@ -54,6 +55,14 @@ export const paymentMethodsReducer = withLoadingStates(reducer, [
       PAYMENT_METHODS.CREATE_PAYMENT_METHOD_FAILURE,
       PAYMENT_METHODS.DELETE_PAYMENT_METHOD_SUCCESS,
       PAYMENT_METHODS.DELETE_PAYMENT_METHOD_FAILURE,
+    ],
+  },
+  {
+    key: 'isSavingCard',
+    enable: [PAYMENT_METHODS.CREATE_PAYMENT_METHOD_REQUEST],
+    disable: [
+      PAYMENT_METHODS.CREATE_PAYMENT_METHOD_SUCCESS,
+      PAYMENT_METHODS.CREATE_PAYMENT_METHOD_FAILURE,
     ],
   },
 ]);

@@ -1,3 +1,6 @@
+import { DAY, instantIn } from '../instant';
+import { declined, ownCard } from '../pay/cards';
+import { dollarsOf } from '../pay/money';
 import type { PassBalance, Subscription } from '../records/offers';
 import { refuse } from '../refuse';
 import type { CustomerRequest } from '../request';
@@ -32,3 +35,57 @@ export const readPackages = (world: World, { customer }: CustomerRequest) => ({
     discounted_packs: customer.has_discounted_packs,
   },
 });
+
+/** The package that a purchase names, once its card has paid for it. */
+function pay(world: World, { customer, body }: CustomerRequest, isUnlimited: boolean) {
+  const offer = world.packages[Number(body.package_id)];
+  if (!offer?.active || offer.is_unlimited !== isUnlimited)
+    throw refuse(422, 'This offer is no longer available.');
+  if (ownCard(customer, body.credit_card_id).declines) throw declined();
+  return offer;
+}
+
+/** Every request that is accepted is a purchase, also the repeat of one. */
+export function buyPack(world: World, request: CustomerRequest) {
+  const { quantity } = pay(world, request, false);
+  (request.customer.passes ??= { balance: 0 }).balance += quantity;
+  return {
+    data: { id: world.next_ids.purchase++, package_purchase_id: world.next_ids.purchase++ },
+  };
+}
+
+export function buyUnlimited(world: World, request: CustomerRequest) {
+  const { customer } = request;
+  if (customer.subscription) throw refuse(409, 'You already have a membership.');
+  const { total_cost_cents } = pay(world, request, true);
+
+  if (customer.passes?.balance)
+    (customer.credits ??= []).push({
+      id: world.next_ids.credit++,
+      credit_type: 'Unused passes',
+      amount_remaining: dollarsOf(UNUSED_PASSES_CENTS),
+      created_at: instantIn(0),
+    });
+  customer.passes = { balance: 0 };
+
+  const id = world.next_ids.purchase++;
+  customer.subscription = {
+    id,
+    stripe_id: `sub_${id}`,
+    created_at: instantIn(0),
+    status: 'active',
+    cancel_at_period_end: false,
+    current_period_end: instantIn(365 * DAY),
+    trial_end: null,
+    refundable: false,
+    auth_source: 'app',
+    plan: {
+      id: 'grocery_yearly',
+      interval: 'year',
+      amount: total_cost_cents,
+      membership_code: 'plenara',
+      trial_period_days: 14,
+    },
+  };
+  return { data: { subscription: { id } } };
+}

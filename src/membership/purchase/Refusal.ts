@@ -1,0 +1,2 @@
+/** A purchase that was turned down by the server or the device. Its message, unlike a script's, is for the customer. */
+export class Refusal extends Error {}
