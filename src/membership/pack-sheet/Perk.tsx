@@ -8,6 +8,8 @@ import { cls } from '../../components/theme/classes';
 export const Perk = ({ text, isOnCard = false }: { text: string; isOnCard?: boolean }) => (
   <View style={cls('flx-row mt1')}>
     <Icon name={ICONS.CHECK_CIRCLE} size={16} color={isOnCard ? 'WHITE' : 'TEAL'} />
-    <Text style={[cls('ml1 f_b3'), cls(isOnCard ? 'WHITE' : 'GREY_8'), { flexShrink: 1 }]}>{text}</Text>
+    <Text style={[cls('ml1 f_b3'), cls(isOnCard ? 'WHITE' : 'GREY_8'), { flexShrink: 1 }]}>
+      {text}
+    </Text>
   </View>
 );

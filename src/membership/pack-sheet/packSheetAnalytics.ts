@@ -31,7 +31,8 @@ export function trackShopperOffer(
   location?: string,
 ) {
   if (initialState !== 'Unlimited' || location !== 'PreferredShopperMembership') return;
-  const { BUY_LARKO_PLENARA, NO, ORDER_RATING_V2, REVIEW_PURCHASE, SOURCE } = PREFERRED_SHOPPER_VALUES;
+  const { BUY_LARKO_PLENARA, NO, ORDER_RATING_V2, REVIEW_PURCHASE, SOURCE } =
+    PREFERRED_SHOPPER_VALUES;
   AnalyticsService.track(
     what === 'viewed' ? MODAL_EVENTS.MODAL_MESSAGE_VIEWED : MODAL_EVENTS.MODAL_BUTTON_CLICKED,
     {

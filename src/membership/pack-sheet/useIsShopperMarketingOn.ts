@@ -2,4 +2,6 @@ import { useGetOldrinFeatureToggles } from '../../user/useGetOldrinFeatureToggle
 
 /** Whether this metro is told that members get their favorite shoppers first. */
 export const useIsShopperMarketingOn = () =>
-  Boolean(useGetOldrinFeatureToggles().data?.preferred_shopper?.preferred_shopper_marketing_enabled);
+  Boolean(
+    useGetOldrinFeatureToggles().data?.preferred_shopper?.preferred_shopper_marketing_enabled,
+  );

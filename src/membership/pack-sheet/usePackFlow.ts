@@ -76,7 +76,18 @@ export function usePackFlow({ actionSheetOrModalRef: sheet, ...params }: PackFlo
       onFailure: () => setStep((now) => (now === 'CONFIRMATION' ? 'PAYMENT_METHOD' : now)),
     });
 
-  return { ...packChoice, ...paymentChoice, step, loadingText, isPurchasing, location, goTo, close, confirm, addCard };
+  return {
+    ...packChoice,
+    ...paymentChoice,
+    step,
+    loadingText,
+    isPurchasing,
+    location,
+    goTo,
+    close,
+    confirm,
+    addCard,
+  };
 }
 
 /** The server may need a while to make a plan of a purchase. */

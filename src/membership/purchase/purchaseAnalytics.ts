@@ -38,7 +38,13 @@ function packOrderCompletedAnalytics(pack: PassPackRecord, purchase: PassPurchas
 }
 
 export function trackPurchase(pack: PassPackRecord, purchase: PassPurchase) {
-  AnalyticsService.track(MEMBERSHIP_EVENTS.USER_ACQUIRED, packUserAcquiredAnalytics(pack, purchase));
+  AnalyticsService.track(
+    MEMBERSHIP_EVENTS.USER_ACQUIRED,
+    packUserAcquiredAnalytics(pack, purchase),
+  );
   linkService.logEvent('userAcquired');
-  AnalyticsService.track(MEMBERSHIP_EVENTS.ORDER_COMPLETED, packOrderCompletedAnalytics(pack, purchase));
+  AnalyticsService.track(
+    MEMBERSHIP_EVENTS.ORDER_COMPLETED,
+    packOrderCompletedAnalytics(pack, purchase),
+  );
 }

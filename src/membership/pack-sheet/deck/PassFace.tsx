@@ -26,8 +26,14 @@ export function PassFace({ isUnlimited, count, pack }: PassFaceProps) {
         {!!purchaseSubtitle &&
           (isUnlimited && isMarketingOn ? (
             <>
-              <Perk isOnCard text={TEXT.VIEW_PPO_ACTION_SHEET_UNLIMITED_SUBSCRIPTION_PERK_SUBTITLE_1} />
-              <Perk isOnCard text={TEXT.VIEW_PPO_ACTION_SHEET_UNLIMITED_SUBSCRIPTION_PERK_SUBTITLE_2} />
+              <Perk
+                isOnCard
+                text={TEXT.VIEW_PPO_ACTION_SHEET_UNLIMITED_SUBSCRIPTION_PERK_SUBTITLE_1}
+              />
+              <Perk
+                isOnCard
+                text={TEXT.VIEW_PPO_ACTION_SHEET_UNLIMITED_SUBSCRIPTION_PERK_SUBTITLE_2}
+              />
             </>
           ) : (
             <Text numberOfLines={1} adjustsFontSizeToFit style={cls('f_b2 WHITE')}>
@@ -49,7 +55,10 @@ function wordsForHeld(isUnlimited: boolean, count: number) {
       purchaseSubtitle: TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_SUBTITLE_UNLIMITED,
     };
   return {
-    purchaseTitle: count > 1 ? TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_PLURAL : TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_SINGULAR,
+    purchaseTitle:
+      count > 1
+        ? TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_PLURAL
+        : TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_SINGULAR,
   };
 }
 

@@ -16,6 +16,8 @@ export const cardBehind = (place: number, behind: number) => ({
 
 function mix(from: string, to: string, share: number) {
   const channel = (color: string, at: number) => parseInt(color.slice(at, at + 2), 16);
-  const mixed = [1, 3, 5].map((at) => Math.round(channel(from, at) * (1 - share) + channel(to, at) * share));
+  const mixed = [1, 3, 5].map((at) =>
+    Math.round(channel(from, at) * (1 - share) + channel(to, at) * share),
+  );
   return `rgb(${mixed.join(', ')})`;
 }

@@ -40,7 +40,11 @@ export function HeldStep({ flow }: { flow: PackFlow }) {
 
 const PackViewUnusedHeader = ({ isUnlimited }: { isUnlimited: boolean }) => (
   <StepHeader
-    title={isUnlimited ? TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_HEADER_TITLE_UNLIMITED : TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_HEADER_TITLE}
+    title={
+      isUnlimited
+        ? TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_HEADER_TITLE_UNLIMITED
+        : TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_HEADER_TITLE
+    }
   />
 );
 
@@ -60,7 +64,10 @@ function PackViewUnusedFooter(props: {
           onPress={props.allowCancellation}
         />
       ) : (
-        <PrimaryButton text={TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_FOOTER_CTA} onPress={props.onConfirmation} />
+        <PrimaryButton
+          text={TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_FOOTER_CTA}
+          onPress={props.onConfirmation}
+        />
       )}
     </View>
   );

@@ -19,7 +19,11 @@ interface PackViewUnusedContentProps {
   currentPlan: Partial<MembershipPlanRecord>;
 }
 
-export function PackViewUnusedContent({ balance, expiration, currentPlan }: PackViewUnusedContentProps) {
+export function PackViewUnusedContent({
+  balance,
+  expiration,
+  currentPlan,
+}: PackViewUnusedContentProps) {
   const { plan, status, cancel_at_period_end, current_period_end } = currentPlan;
   const expiresOn = dayOf(expiration);
   const renewsOn = plan && !cancel_at_period_end && dayOf(current_period_end);
@@ -48,7 +52,9 @@ export function PackViewUnusedContent({ balance, expiration, currentPlan }: Pack
         </View>
       )}
       <Text style={cls('mt3 f_b3 GREY_6 tc')}>
-        {plan ? TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS_UNLIMITED : TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS}
+        {plan
+          ? TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS_UNLIMITED
+          : TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS}
         <WebLink address={LINKS.TERMS_OF_SERVICE_LINK} style={cls('f_c3 TEAL')}>
           {TEXT.VIEW_PPO_ACTION_SHEET_PACK_PURCHASE_TERMS_OF_SERVICE_TEXT}
         </WebLink>

@@ -25,14 +25,19 @@ export const PackSelectPaymentMethodContent = ({
         <Fragment key={identityOf(method)}>
           <PaymentMethodOption
             paymentMethod={method}
-            selected={!!selectedPaymentMethod && identityOf(method) === identityOf(selectedPaymentMethod)}
+            selected={
+              !!selectedPaymentMethod && identityOf(method) === identityOf(selectedPaymentMethod)
+            }
             onPress={onPaymentMethodSelected}
           />
           <VerticalDividerLine />
         </Fragment>
       ))}
     </View>
-    <AddCardRow text={TEXT.VIEW_PPO_ACTION_SHEET_PACK_PAYMENT_METHODS_ADD_CARD} onPress={onAddNewPaymentMethod} />
+    <AddCardRow
+      text={TEXT.VIEW_PPO_ACTION_SHEET_PACK_PAYMENT_METHODS_ADD_CARD}
+      onPress={onAddNewPaymentMethod}
+    />
   </>
 );
 

@@ -19,5 +19,8 @@ export const PaymentMethodStep = ({ flow }: { flow: PackFlow }) => (
 );
 
 const PackSelectPaymentMethodHeader = ({ goBack }: { goBack: () => void }) => (
-  <StepHeader title={TEXT.VIEW_PPO_ACTION_SHEET_PACK_PAYMENT_METHODS_HEADER_TITLE} goBack={goBack} />
+  <StepHeader
+    title={TEXT.VIEW_PPO_ACTION_SHEET_PACK_PAYMENT_METHODS_HEADER_TITLE}
+    goBack={goBack}
+  />
 );

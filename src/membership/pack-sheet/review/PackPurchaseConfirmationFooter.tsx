@@ -6,7 +6,10 @@ import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { BuyWithNativeButton } from '../../../payments/BuyWithNativeButton';
 import { CreditCardImage } from '../../../payments/CreditCardImage';
-import { paymentMethodAccessibilityLabel, paymentMethodName } from '../../../payments/paymentMethodLabels';
+import {
+  paymentMethodAccessibilityLabel,
+  paymentMethodName,
+} from '../../../payments/paymentMethodLabels';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
 import { TEXT } from '../../../text/TEXT';
 
@@ -25,19 +28,36 @@ export function PackPurchaseConfirmationFooter({
   onSelectPaymentMethod,
   onConfirmPurchase,
 }: PackPurchaseConfirmationFooterProps) {
-  const confirm = { disabled: !paymentMethod || !hasPack, isInProgress, onPress: onConfirmPurchase };
+  const confirm = {
+    disabled: !paymentMethod || !hasPack,
+    isInProgress,
+    onPress: onConfirmPurchase,
+  };
   const half = isTablet && cls('flx-i');
   return (
     <View style={[cls('gutter-h pt3'), isTablet && cls('flx-row aic'), { gap: 16 }]}>
       <View style={[cls('flx-row aic'), half]}>
-        <View accessible role="group" aria-label={paymentMethodAccessibilityLabel(paymentMethod)} style={cls('flx-i flx-row aic')}>
+        <View
+          accessible
+          role="group"
+          aria-label={paymentMethodAccessibilityLabel(paymentMethod)}
+          style={cls('flx-i flx-row aic')}
+        >
           <CreditCardImage paymentMethod={paymentMethod} />
           <Text style={cls('flx-i ph2 f_b2 GREY_9')}>{paymentMethodName(paymentMethod)}</Text>
         </View>
         <PillButton
           type={BUTTON_VARIANTS.TERTIARY}
-          text={paymentMethod ? TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT : TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD}
-          accessibilityLabel={paymentMethod ? TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT_ARIA : TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD_ARIA}
+          text={
+            paymentMethod
+              ? TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT
+              : TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD
+          }
+          accessibilityLabel={
+            paymentMethod
+              ? TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT_ARIA
+              : TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD_ARIA
+          }
           onPress={onSelectPaymentMethod}
         />
       </View>

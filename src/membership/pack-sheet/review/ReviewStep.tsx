@@ -14,8 +14,14 @@ export function ReviewStep({ flow, canGoBack }: { flow: PackFlow; canGoBack: boo
   const { selectedPack, paymentMethod } = flow;
   return (
     <>
-      <PackPurchaseConfirmationHeader goBack={canGoBack ? () => flow.goTo('SELECTION') : undefined} />
-      {selectedPack ? <PackPurchaseConfirmationContent selectedPack={selectedPack} /> : <MissingPacks />}
+      <PackPurchaseConfirmationHeader
+        goBack={canGoBack ? () => flow.goTo('SELECTION') : undefined}
+      />
+      {selectedPack ? (
+        <PackPurchaseConfirmationContent selectedPack={selectedPack} />
+      ) : (
+        <MissingPacks />
+      )}
       <PackPurchaseConfirmationFooter
         paymentMethod={paymentMethod}
         hasPack={Boolean(selectedPack)}

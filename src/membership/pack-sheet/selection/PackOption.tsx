@@ -21,8 +21,14 @@ export function PackOption({ pack, isSelected, onPress }: PackOptionProps) {
     <Touchable
       role="radio"
       selected={isSelected}
-      aria-label={[lineItemTitle, lineItemSubtitle, lineItemValue, lineItemValueDescriptor].filter(Boolean).join(' ')}
-      style={[cls('flx-row pv2 b2 br2 bg-GREY_1'), cls(callout ? 'mt3' : 'mt2'), cls(isSelected ? 'b--TEAL bg-WHITE' : 'b--TRANSPARENT')]}
+      aria-label={[lineItemTitle, lineItemSubtitle, lineItemValue, lineItemValueDescriptor]
+        .filter(Boolean)
+        .join(' ')}
+      style={[
+        cls('flx-row pv2 b2 br2 bg-GREY_1'),
+        cls(callout ? 'mt3' : 'mt2'),
+        cls(isSelected ? 'b--TEAL bg-WHITE' : 'b--TRANSPARENT'),
+      ]}
       onPress={onPress}
     >
       <View style={styles.name}>
@@ -48,7 +54,9 @@ export function PackOption({ pack, isSelected, onPress }: PackOptionProps) {
           )}
         </Text>
         {pack.isUnlimited && (
-          <Text style={cls('f_b3 GREY_6')}>{TEXT.VIEW_PPO_ACTION_SHEET_SUBSCRIPTION_PERK_PER_YEAR}</Text>
+          <Text style={cls('f_b3 GREY_6')}>
+            {TEXT.VIEW_PPO_ACTION_SHEET_SUBSCRIPTION_PERK_PER_YEAR}
+          </Text>
         )}
       </View>
     </Touchable>
@@ -74,7 +82,10 @@ function Perks({ pack: { isUnlimited, lineItemSubtitle } }: { pack: PassPackReco
           ? TEXT.VIEW_PPO_ACTION_SHEET_UNLIMITED_SUBSCRIPTION_PERK_ALTERNATE_SUBTITLE_2
           : TEXT.VIEW_PPO_ACTION_SHEET_SUBSCRIPTION_PERK_UNLIMITED_SUBTITLE,
       ]
-    : [TEXT.VIEW_PPO_ACTION_SHEET_SUBSCRIPTION_PERK_PASS_SUBTITLE_1, TEXT.VIEW_PPO_ACTION_SHEET_SUBSCRIPTION_PERK_PASS_SUBTITLE_2];
+    : [
+        TEXT.VIEW_PPO_ACTION_SHEET_SUBSCRIPTION_PERK_PASS_SUBTITLE_1,
+        TEXT.VIEW_PPO_ACTION_SHEET_SUBSCRIPTION_PERK_PASS_SUBTITLE_2,
+      ];
   return perks.map((perk) => <Perk key={perk} text={perk} />);
 }
 

@@ -22,13 +22,20 @@ interface PackSelectionContentProps {
   isPPOUpgradeTest?: boolean;
 }
 
-export function PackSelectionContent({ packs, selectedPack, packSelected, isPPOUpgradeTest }: PackSelectionContentProps) {
+export function PackSelectionContent({
+  packs,
+  selectedPack,
+  packSelected,
+  isPPOUpgradeTest,
+}: PackSelectionContentProps) {
   const creditCents = useSelector(getPPOUpgradeCreditCents);
   const location = usePreviousRouteName();
   useMount(() => {
     AnalyticsService.track(
       PLAN_TYPE.PLAN_TYPE_VIEWED,
-      isPPOUpgradeTest ? { display_type: 'page', location: 'home' } : buildUserTypeViewedForPPOPack(location),
+      isPPOUpgradeTest
+        ? { display_type: 'page', location: 'home' }
+        : buildUserTypeViewedForPPOPack(location),
     );
   });
 
@@ -37,7 +44,12 @@ export function PackSelectionContent({ packs, selectedPack, packSelected, isPPOU
     <View style={cls('gutter-h')}>
       <View role="radiogroup">
         {packs.map((pack) => (
-          <PackOption key={pack.id} pack={pack} isSelected={pack.id === selectedPack?.id} onPress={() => packSelected(pack)} />
+          <PackOption
+            key={pack.id}
+            pack={pack}
+            isSelected={pack.id === selectedPack?.id}
+            onPress={() => packSelected(pack)}
+          />
         ))}
       </View>
       {!!creditCents && (

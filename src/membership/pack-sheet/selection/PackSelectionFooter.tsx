@@ -19,7 +19,12 @@ interface PackSelectionFooterProps {
   isPPOUpgradeTest?: boolean;
 }
 
-export function PackSelectionFooter({ selectedPack, onConfirm, onCancel, isPPOUpgradeTest }: PackSelectionFooterProps) {
+export function PackSelectionFooter({
+  selectedPack,
+  onConfirm,
+  onCancel,
+  isPPOUpgradeTest,
+}: PackSelectionFooterProps) {
   const upgrade = useUpgrade();
   const label = isPPOUpgradeTest
     ? TEXT.VIEW_PPO_ACTION_SHEET_PACK_SELECTION_FOOTER_GET
@@ -27,7 +32,11 @@ export function PackSelectionFooter({ selectedPack, onConfirm, onCancel, isPPOUp
   return (
     <>
       <PrimaryButton
-        text={selectedPack ? format(label, selectedPack.lineItemTitle) : TEXT.VIEW_PPO_ACTION_SHEET_PACK_SELECTION_FOOTER_BUY_DISABLED}
+        text={
+          selectedPack
+            ? format(label, selectedPack.lineItemTitle)
+            : TEXT.VIEW_PPO_ACTION_SHEET_PACK_SELECTION_FOOTER_BUY_DISABLED
+        }
         disabled={!selectedPack}
         onPress={isPPOUpgradeTest ? () => selectedPack && upgrade(selectedPack) : onConfirm}
       />
@@ -49,7 +58,8 @@ function useUpgrade() {
   const isGuest = useSelector(getIsAnonymousUser);
   const removePage = useRemoveRoute();
   return (pack: PassPackRecord) => {
-    if (isGuest) NavigationService.push('RegistrationActionSheetOrModal', { isPPOUpgradeTestParam: true });
+    if (isGuest)
+      NavigationService.push('RegistrationActionSheetOrModal', { isPPOUpgradeTestParam: true });
     else
       NavigationService.push('PpoPacksActionSheetOrModal', {
         initialState: 'Unlimited',

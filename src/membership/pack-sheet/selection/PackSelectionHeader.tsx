@@ -10,7 +10,9 @@ export const PackSelectionHeader = ({ passBalance }: { passBalance: number }) =>
   <View style={cls('flx-row aic gutter-h pb2')}>
     <View style={cls('flx-i pr3')}>
       <Heading level={2}>{format(titleFor(passBalance), passBalance)}</Heading>
-      <Text style={cls('mt1 f_b3 GREY_6')}>{TEXT.VIEW_PPO_ACTION_SHEET_PACK_SELECTION_HEADER_SUBTITLE}</Text>
+      <Text style={cls('mt1 f_b3 GREY_6')}>
+        {TEXT.VIEW_PPO_ACTION_SHEET_PACK_SELECTION_HEADER_SUBTITLE}
+      </Text>
     </View>
     <WhiteLabelImage whiteLabelKey="DELIVERY_PASS_ICON" />
   </View>

@@ -33,7 +33,10 @@ export function SelectionStep({
 
   function select(pack: PassPackRecord) {
     flow.choosePack(pack);
-    AnalyticsService.track(PLAN_TYPE.PLAN_TYPE_CLICKED, buildUserTypeClickedForPPOPack(pack, location));
+    AnalyticsService.track(
+      PLAN_TYPE.PLAN_TYPE_CLICKED,
+      buildUserTypeClickedForPPOPack(pack, location),
+    );
     if (isFromCheckout) flow.goTo('CONFIRMATION');
   }
   function payForOneDelivery() {
