@@ -70,6 +70,7 @@ type Word =
   | 'order_promo_link'
   | 'post_order_help'
   | 'promo_shop'
+  | 'page'
   | 'push_notification'
   | 'return_user'
   | 'sub_nav'
