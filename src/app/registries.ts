@@ -122,7 +122,6 @@ export const CommonStack: Registry<CommonRoutes> = {
 export const ActionSheetStack: Registry<SheetRoutes> = {
   ...paymentSheets,
   ...promotionSheets,
-  PpoUpgradeScreen: sheetToCome,
   ...favoritesSheets,
   ...packSheets,
   ...couponSheets,

@@ -192,6 +192,7 @@ test.each([
     'Checkout Completed',
     ...passEvents,
     'Order Completed',
+    ...(route === PURCHASE_MODAL ? ['Modal Message Viewed'] : []),
   ]);
 });
 
@@ -206,6 +207,11 @@ test('a new lead hears of the free pass on leaving the thanks', async () => {
     'PpoPacksPostCheckoutFreePassModal',
     { passExpiration: expect.any(String) },
   ]);
+  expect(screen.getByText(/auto-applied at checkout and expires \d+\/\d+\/\d{4}$/)).toBeTruthy();
+  fireEvent.press(screen.getByText('Got it'));
+  await pass(1);
+  const modal = { modal_message: 'promo_shop', source: 'larko', location: shown() };
+  expect(event('Modal Button Clicked')).toEqual({ ...modal, content: 'confirm' });
 });
 
 test('a survey takes the place of the offer of passes', async () => {
