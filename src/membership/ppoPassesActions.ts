@@ -31,8 +31,9 @@ export type PpoPassesAction =
   | {
       type: typeof PPO_PASSES.PPO_PASSES_PURCHASE_REQUEST;
       payload: {
-        paymentMethod: PaymentMethodRecord;
-        pack: PassPackRecord;
+        /** Without either of the two the purchase fails. */
+        paymentMethod?: PaymentMethodRecord;
+        pack?: PassPackRecord;
         showToast: boolean;
         isPPOUpgradeTestParam?: boolean;
       };
@@ -50,8 +51,8 @@ export const fetchDeliveryPassPacks = (): PpoPassesAction => ({
   type: PPO_PASSES.PPO_PASSES_PACKS_REQUEST,
 });
 export const purchasePpoPack = (
-  paymentMethod: PaymentMethodRecord,
-  pack: PassPackRecord,
+  paymentMethod: PaymentMethodRecord | undefined,
+  pack: PassPackRecord | undefined,
   showToast = true,
   isPPOUpgradeTestParam?: boolean,
 ): PpoPassesAction => ({

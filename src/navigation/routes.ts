@@ -5,8 +5,10 @@ import type { SearchQuery } from '../catalog/queryBuilder';
 import type { OrderNote } from '../checkout/newOrderActions';
 import type { SubstitutionOption } from '../checkout/SubstitutionOption';
 import type { TimeSlot } from '../checkout/TimeSlot';
+import type { CardTier, VisaContentView } from '../membership/CardTier';
 import type { MembershipPlanRecord } from '../membership/MembershipPlanRecord';
 import type { PpoPacksParams } from '../membership/PpoPacksParams';
+import type { PassPackRecord } from '../membership/PassPackRecord';
 import type { OrderRecord, ReportedProduct } from '../orders/OrderRecord';
 import type { PreferredShopperRecord } from '../preferences/PreferredShopperRecord';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
@@ -144,7 +146,7 @@ export type CommonRoutes = {
   AccountDetails: undefined;
   /** The channels come along when a sign-in waits for its code. */
   VerifyCode: { isFromLogin?: boolean; channels?: AuthChannel[] } | undefined;
-  CardBenefitsDetailsPage: Open;
+  CardBenefitsDetailsPage: { cardType: CardTier };
   LeaveFeedback:
     | {
         product: ProductRecord;
@@ -198,7 +200,7 @@ export type AccountRoutes = Pick<
   RequestConfirmation: { requestId: number; requestSubtitle: string; requestDetails: string };
   LoyaltyBarcodeScanner: Open;
   LoyaltyProgramForm: Open;
-  MembershipWithVisaPage: Open;
+  MembershipWithVisaPage: { selectedPack?: PassPackRecord } | undefined;
 };
 /** What the registration sheet names as the way on, when a guest is sent there first. */
 interface GatedParams {
@@ -306,7 +308,7 @@ export type SheetRoutes = {
   WelcomeNameForm: { onSubmit?: (firstName: string, lastName: string) => void } | undefined;
   SearchFilterActionSheet: SearchFilterParams;
   MessagingShopperActionSheet: { resolve?: (shallStartMessage: boolean) => void };
-  VisaBenefitsSheet: Open;
+  VisaBenefitsSheet: { initialView: VisaContentView };
 };
 /** Centred cards. */
 export type ModalRoutes = {
@@ -322,6 +324,7 @@ export type ModalRoutes = {
   RescheduleClosedModal: { resolve?: () => void };
   CouponClippingModal: { coupon_id?: string };
   ChangeStoreModal: ChangeStoreQuestion;
+  VisaEnrolledModal: undefined;
 };
 
 /** Until somebody is signed in. */
