@@ -3,6 +3,7 @@ import { findBrowser } from '../../scripts/browser';
 
 /** Long enough for the next journey of the file to ask. */
 const LINGER_MS = 200;
+const FAKE_CAMERA = '--use-fake-device-for-media-stream';
 
 let browser: Promise<Browser> | undefined;
 let users = 0;
@@ -16,7 +17,10 @@ function close() {
 /** Journeys that follow each other share one browser. */
 export async function withBrowser(work: (browser: Browser) => Promise<void>) {
   clearTimeout(closing);
-  const open = await (browser ??= chromium.launch({ executablePath: findBrowser() }));
+  const open = await (browser ??= chromium.launch({
+    executablePath: findBrowser(),
+    args: [FAKE_CAMERA],
+  }));
   users++;
   try {
     await work(open);

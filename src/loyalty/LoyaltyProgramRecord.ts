@@ -18,7 +18,7 @@ export interface LoyaltyProgramRecord {
   loyalty_type_id?: number;
   store: { id: number; name: string; circular_image_url: string };
   /** Its first link is the program's web page. */
-  description_html: string;
+  description_html?: string | null;
   loyalty_field_values: LoyaltyFieldValue[];
   /** Why to join, in a line. */
   callout_text: string;

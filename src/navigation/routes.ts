@@ -189,7 +189,7 @@ export type AccountRoutes = Pick<
   'Account' | 'Addresses' | 'Referral' | 'ReferralTermsConditions'
 > & {
   EditAccount: undefined;
-  LoyaltyPrograms: Open;
+  LoyaltyPrograms: undefined;
   Payments: undefined;
   Credits: Open;
   MembershipCancellation: { plan: Partial<MembershipPlanRecord> } | undefined;
@@ -198,8 +198,12 @@ export type AccountRoutes = Pick<
   DataAndPrivacy: undefined;
   ManageDataAndPrivacy: undefined;
   RequestConfirmation: { requestId: number; requestSubtitle: string; requestDetails: string };
-  LoyaltyBarcodeScanner: Open;
-  LoyaltyProgramForm: Open;
+  LoyaltyBarcodeScanner: { onScanSuccess: (text: string) => void; programName?: string };
+  LoyaltyProgramForm: {
+    programId: number;
+    /** Called after a save or a removal, in place of going back. */
+    onLoyaltyProgramUpdated?: () => void;
+  };
   MembershipWithVisaPage: { selectedPack?: PassPackRecord } | undefined;
 };
 /** What the registration sheet names as the way on, when a guest is sent there first. */

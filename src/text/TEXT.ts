@@ -1086,12 +1086,18 @@ export const TEXT = {
   LOYALTY_REWARDS_EMPTY_MESSAGE:
     'Rewards cards and programs are not yet available for the stores in your area.',
   LOYALTY_REWARDS_EMPTY_ACTION_BUTTON: 'View other promotions',
+  LOYALTY_REWARDS_UPDATING: 'Updating',
+  LOYALTY_REWARDS_SCAN_ARIA: 'Scan your loyalty card.',
   VIEW_BARCODE_CAMERA_PERMISSION_TITLE: '“Larko” would like to access the camera',
   VIEW_BARCODE_CAMERA_PERMISSION_DENIED_TITLE: 'No camera permissions',
   VIEW_BARCODE_CAMERA_PERMISSION_DENIED_SUB_TITLE:
     'Enable camera permissions in your settings to scan barcodes',
   VIEW_BARCODE_OPEN_SETTINGS: 'Go to Settings',
   VIEW_BARCODE_VIEW_TITLE: 'Scan barcode',
+  VIEW_BARCODE_TORCH_ARIA: 'Flashlight',
+  VIEW_BARCODE_TYPED_CODE_LABEL: 'Enter your card number',
+  VIEW_BARCODE_NO_SCANNER_TITLE: 'Scanning isn’t available here',
+  VIEW_BARCODE_NO_SCANNER_SUB_TITLE: 'Type the number under the barcode instead.',
   VIEW_BARCODE_LOYALTY_SCAN_INSTRUCTIONS: 'Scan the barcode on your ${0} card',
   ERROR_TITLE: 'Problem with your camera',
   ERROR_BODY: 'Make sure your camera is working and try again.',

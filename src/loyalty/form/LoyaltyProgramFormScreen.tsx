@@ -1,0 +1,75 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
+import { PillButton } from '../../components/buttons/PillButton';
+import { Spinner } from '../../components/feedback/Spinner';
+import { InputAccessoryButton } from '../../components/inputs/InputAccessoryButton';
+import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
+import { HeaderLeft, HeaderRight } from '../../components/page-header/Header';
+import { HeaderCloseButton } from '../../components/page-header/HeaderBackButton';
+import { HeaderSaveButton } from '../../components/page-header/HeaderButton';
+import { HeaderTitle } from '../../components/page-header/HeaderTitle';
+import { PageHeader } from '../../components/page-header/PageHeader';
+import { Page } from '../../components/page/Page';
+import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
+import { PageRetryBox } from '../../components/page/PageRetryBox';
+import { cls } from '../../components/theme/classes';
+import type { Routes } from '../../navigation/routes';
+import { TEXT } from '../../text/TEXT';
+import { useGetLoyaltyProgramByIdQuery } from '../useGetLoyaltyProgramsQuery';
+import { LoyaltyProgramFields } from './LoyaltyProgramFields';
+import { ProgramDescription } from './ProgramDescription';
+import { useEditedFields } from './useEditedFields';
+import { useMembershipChanges } from './useMembershipChanges';
+
+/** Joins, edits or removes one program, by the fields that the server names for it. */
+export function LoyaltyProgramFormScreen() {
+  const navigation = useNavigation();
+  const goBack = () => navigation.goBack();
+  const { programId, onLoyaltyProgramUpdated } =
+    useRoute<RouteProp<Routes, 'LoyaltyProgramForm'>>().params ?? {};
+  const { data: program, isLoadingError, refetch } = useGetLoyaltyProgramByIdQuery(programId);
+  const { fields, canSave, onFieldChanged } = useEditedFields(program);
+  const { isBusy, save, remove } = useMembershipChanges(program, onLoyaltyProgramUpdated ?? goBack);
+  const isEditable = !!program?.loyalty_type_id;
+  const saveButton = { disabled: !isEditable || !canSave, onPress: () => save(fields) };
+
+  return (
+    <Page>
+      <PageHeader>
+        <HeaderLeft>
+          <HeaderCloseButton onPress={goBack} />
+        </HeaderLeft>
+        {!!program?.name && <HeaderTitle>{program.name}</HeaderTitle>}
+        <HeaderRight>
+          <HeaderSaveButton {...saveButton} />
+        </HeaderRight>
+      </PageHeader>
+      <PageKeyboardAwareScrollView>
+        {isEditable ? (
+          <View style={cls('gutter')}>
+            <LoyaltyProgramFields
+              fields={fields}
+              programName={program.name}
+              onFieldChanged={onFieldChanged}
+            />
+            <ProgramDescription program={program} />
+            {!!program.identifier && (
+              <PillButton
+                type="secondary"
+                text={TEXT.REMOVE}
+                onPress={remove}
+                style={cls('asfs mt2')}
+              />
+            )}
+          </View>
+        ) : isLoadingError ? (
+          <PageRetryBox onRetry={refetch} />
+        ) : (
+          <Spinner />
+        )}
+      </PageKeyboardAwareScrollView>
+      <InputAccessoryButton {...saveButton} text={TEXT.LOYALTY_REWARDS_SAVE} />
+      <ActivityIndicatorOverlay visible={isBusy} textContent={TEXT.LOYALTY_REWARDS_UPDATING} />
+    </Page>
+  );
+}
