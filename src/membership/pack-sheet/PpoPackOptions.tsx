@@ -14,7 +14,7 @@ export function PpoPackOptions(props: PackFlowOptions & UpgradeMode) {
   const isModal = isTablet && !props.isPPOUpgradeTest;
   return (
     // A new step is a new element, which the sheet fades in.
-    <View key={flow.step} style={cls(isModal ? 'pv3' : 'pb2')}>
+    <View key={flow.step} style={cls(isModal ? 'pv3' : 'pb3')}>
       {flow.step === 'VIEW' && <HeldStep flow={flow} />}
       {flow.step === 'SELECTION' && <SelectionStep {...props} flow={flow} />}
       {flow.step === 'CONFIRMATION' && (

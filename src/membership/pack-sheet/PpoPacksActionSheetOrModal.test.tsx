@@ -69,7 +69,10 @@ test('the review of the unlimited pass waits for the packs, and calls back once 
   world.faults.push({ match: 'PPO_PASSES_PACKS', status: 500, times: 2 });
   await send(fetchDeliveryPassPacks());
   const shownAfter: unknown[] = [];
-  await open({ initialState: 'Unlimited', onPurchaseSuccess: () => shownAfter.push(NavigationService.getCurrentRouteName()) });
+  await open({
+    initialState: 'Unlimited',
+    onPurchaseSuccess: () => shownAfter.push(NavigationService.getCurrentRouteName()),
+  });
   expect(button('Confirm purchase')).toBeDisabled();
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 
@@ -162,4 +165,19 @@ test.each([
   expect(screen.queryByText(/^(Auto-renews|Trial ends) on:/)?.props.children ?? null).toBe(renewal);
   expect(!!screen.queryByRole('button', { name: 'Cancel Larko Plenara' })).toBe(canCancel);
   expect(screen.queryByRole('button', { name: 'Buy more' })).toBeNull();
+});
+
+test.each([
+  ['PreferredShopperMembership', 1],
+  ['Account', 0],
+] as const)('the review over %s is tracked as an offer %i times', async (below, times) => {
+  await openApp('ana@example.com');
+  act(() => NavigationService.push(below));
+  await pass(1);
+  await open({ initialState: 'Unlimited' });
+  await press('Confirm purchase');
+  for (const event of ['Modal Message Viewed', 'Modal Button Clicked'])
+    expect(
+      tracked(event).filter((sent) => JSON.stringify(sent).includes('"review_purchase"')),
+    ).toHaveLength(times);
 });
