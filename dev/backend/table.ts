@@ -26,6 +26,7 @@ import * as privacy from './answers/privacy';
 import * as products from './answers/products';
 import * as productShelves from './answers/productShelves';
 import * as promotions from './answers/promotions';
+import * as purchases from './answers/purchases';
 import * as savings from './answers/savings';
 import { search } from './answers/search/search';
 import * as secondFactor from './answers/secondFactor';
@@ -123,6 +124,8 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'IDENTITY_REQUEST_DATA_SUMMARY POST': privacy.requestData,
   'IDENTITY_REQUEST_DATA_COPY POST': privacy.requestData,
   'IDENTITY_DELETE_ACCOUNT POST': privacy.forget,
+  'PURCHASE_HISTORY_SEARCH POST': purchases.search,
+  'PURCHASE_HISTORY_EDIT PUT': purchases.setHidden,
   'FAVORITES_GROUPS GET': favorites.readAll,
   'FAVORITES_GROUPS POST': favorites.create,
   'FAVORITES_GROUPS_BY_ID DELETE': favorites.remove,

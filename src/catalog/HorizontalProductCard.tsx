@@ -34,6 +34,8 @@ interface HorizontalProductCardProps extends CardOptions {
   shouldShowNotes?: boolean;
   /** In place of the stepper. */
   CardButtonComponent?: ReactNode;
+  /** That button changes the list, not the cart: a product that is out of stock has it, too. */
+  isEditing?: boolean;
   customA11yOptions?: CardA11yOptions;
   isHealthyChoiceCustomer?: boolean;
 }
@@ -65,6 +67,7 @@ function Row({
   disabled,
   shouldShowNotes = true,
   CardButtonComponent,
+  isEditing = false,
   isHealthyChoiceCustomer,
   ...options
 }: HorizontalProductCardProps & { open: (product: ProductRecord) => void }) {
@@ -116,7 +119,7 @@ function Row({
           isHealthyChoiceCustomer={isHealthyChoiceCustomer}
           indicator={indicator}
         />
-        {!isGone && (
+        {(!isGone || isEditing) && (
           <View pointerEvents={isMarkOnly ? 'none' : 'box-none'} style={[cls('jcc ml2'), CONTROL]}>
             {CardButtonComponent ?? quantity}
           </View>

@@ -6,6 +6,7 @@ import type { CouponsAction } from '../coupons/couponsActions';
 import type { DeepLinkingAction } from '../links/deepLinkingActions';
 import type { MembershipAction } from '../membership/membershipActions';
 import type { PpoPassesAction } from '../membership/ppoPassesActions';
+import type { BuyAgainAction } from '../my-items/buyAgainActions';
 import type { FavoritesAction } from '../my-items/favoritesActions';
 import type { PushNotificationsAction } from '../notifications/pushNotificationsActions';
 import type { ContextAction } from '../orders/contextActions';
@@ -27,6 +28,7 @@ export type AppAction =
         | typeof APP_LIFECYCLE.APP_PAUSE
         | typeof APP_LIFECYCLE.WIPE_STATE;
     }
+  | BuyAgainAction
   | CartAction
   | ContextAction
   | CouponsAction

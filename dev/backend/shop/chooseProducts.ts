@@ -6,10 +6,11 @@ import { isNewDeal, isOnSale } from './pricesAt';
 import { isSoldAt, rangeOf } from './productRecord';
 import type { Shop } from './shopOf';
 
-/** Last bought first, without those that the customer has hidden. */
-export const boughtProducts = (world: World, shop: Shop) =>
+/** Last bought first, without those that the customer has hidden; or only those. */
+export const boughtProducts = (world: World, shop: Shop, areHidden = false) =>
   (shop.customer.purchases ?? [])
-    .flatMap(({ product_id, hidden }) => (hidden ? [] : (world.products[product_id] ?? [])))
+    .filter(({ hidden = false }) => hidden === areHidden)
+    .flatMap(({ product_id }) => world.products[product_id] ?? [])
     .filter((product) => isSoldAt(shop, product));
 
 /** One of each aisle, then a second of each: twelve kinds of milk make a dull shelf. */

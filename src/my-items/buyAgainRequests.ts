@@ -1,0 +1,50 @@
+import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ServerProduct } from '../catalog/ServerProduct';
+import { ENDPOINT } from '../net/ENDPOINT';
+import type { StoreParams } from '../net/FetchService';
+import { PostConfig, PutConfig } from '../net/RequestConfig';
+
+export const PURCHASES_PER_PAGE = 25;
+
+export interface PurchaseHistorySearchResponse {
+  page: number;
+  total_hits: number;
+  hits_per_page: number;
+  hits: ServerProduct[];
+}
+
+const search = (
+  hidden: boolean,
+  { store_id, metro_id, store_location_id, user_id }: StoreParams,
+  part: { page: number; facets?: [] },
+) =>
+  PostConfig({
+    endpoint: ENDPOINT.PURCHASE_HISTORY_SEARCH,
+    payload: {
+      hidden,
+      store_id,
+      metro_id,
+      store_location_id,
+      ...part,
+      hits_per_page: PURCHASES_PER_PAGE,
+      user_id,
+    },
+  });
+
+/** Pages count from 1. */
+export const fetchBuyAgainNew = (storeParams: StoreParams, page: number) =>
+  search(false, storeParams, { page });
+
+/** Only their first page is ever read, which the service knows as 0, too. */
+export const fetchBuyAgainHiddenProductsNew = (storeParams: StoreParams) =>
+  search(true, storeParams, { page: 0, facets: [] });
+
+export const editBuyAgainProduct = (
+  product: ProductRecord,
+  userId: number | undefined,
+  hidden: boolean,
+) =>
+  PutConfig({
+    endpoint: ENDPOINT.PURCHASE_HISTORY_EDIT,
+    payload: { hidden, product_id: product.id, user_id: userId },
+  });
