@@ -17,7 +17,7 @@ const removeButtons = (page: Page) => page.getByRole('button', { name: /from Buy
 /** The list draws its rows in batches. */
 const scrollToEnd = (page: Page) =>
   until(page, async () => {
-    await list(page).evaluate((node) => node.scrollTo(0, node.scrollHeight));
+    await list(page).evaluate((node) => (node.scrollTop = node.scrollHeight));
     return page.getByText(/^(Show|Hide) removed items$/).isVisible();
   });
 
@@ -80,7 +80,16 @@ void test('the pages follow a finger, end the search, and go to their top on a s
     equal(await field.inputValue(), '');
 
     await field.fill('milk');
-    await moveFingers(page, [[[350, 500], [40, 500]]], 300);
+    await moveFingers(
+      page,
+      [
+        [
+          [350, 500],
+          [40, 500],
+        ],
+      ],
+      300,
+    );
     await shown(page, 'Special Requests');
     await until(page, async () => (await field.inputValue()) === '');
     const mark = page.getByTestId('tab-indicator');

@@ -106,5 +106,9 @@ test('answers and roll-backs of the former store stay out of the new one’s lis
   await changeToStore(2);
   await wait(1000);
   expect(requestsTo(world, SEARCH).at(-1)!.body).toMatchObject({ store_id: 2, page: 1 });
-  expect([visible().length, ids(visible()).includes(product.id), hidden()]).toEqual([25, false, []]);
+  expect([visible().length, ids(visible()).includes(product.id), hidden()]).toEqual([
+    25,
+    false,
+    [],
+  ]);
 });

@@ -27,7 +27,11 @@ import { searchFilter } from './searchFilter';
 import { ShowHiddenItemsButton } from './ShowHiddenItemsButton';
 
 /** `index` counts within the visible products, or within the hidden ones. */
-export type Row = (Purchase & { index: number }) | 'none found' | 'removed items' | 'removed failed';
+export type Row =
+  | (Purchase & { index: number })
+  | 'none found'
+  | 'removed items'
+  | 'removed failed';
 
 interface BuyAgainListProps {
   ref: Ref<ListHandle<Row>>;
@@ -100,7 +104,9 @@ function useRows(searchText: string, isExpanded: boolean): Row[] {
   if (!useSelector(getHasPurchases)) return [];
 
   const rowsOf = (products: ProductRecord[], isHidden: boolean) =>
-    products.filter(searchFilter(searchText)).map((product, index) => ({ product, isHidden, index }));
+    products
+      .filter(searchFilter(searchText))
+      .map((product, index) => ({ product, isHidden, index }));
   const found = rowsOf(visible, false);
   const rows: Row[] = [...(found.length ? found : ['none found' as const]), 'removed items'];
   if (isExpanded) rows.push(...rowsOf(hidden, true));

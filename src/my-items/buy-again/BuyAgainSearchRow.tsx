@@ -52,7 +52,11 @@ export function BuyAgainSearchRow({
   );
 }
 
-const CANCEL = { ...KEEPS_FOCUS, text: TEXT.BUY_AGAIN_CANCEL, type: TEXT_BUTTON_VARIANTS.SECONDARY };
+const CANCEL = {
+  ...KEEPS_FOCUS,
+  text: TEXT.BUY_AGAIN_CANCEL,
+  type: TEXT_BUTTON_VARIANTS.SECONDARY,
+};
 const EDIT = { text: TEXT.BUY_AGAIN_EDIT, accessibilityLabel: TEXT.BUY_AGAIN_EDIT_A11Y_LABEL };
 const DONE = { text: TEXT.BUY_AGAIN_DONE, accessibilityLabel: TEXT.BUY_AGAIN_DONE_A11Y_LABEL };
 const OVER = { zIndex: 1, marginBottom: -12 };

@@ -18,8 +18,12 @@ export function ShowHiddenItemsButton({
   const verb = isExpanded ? TEXT.BUY_AGAIN_HIDE_REMOVED : TEXT.BUY_AGAIN_SHOW_REMOVED;
   return (
     <View style={cls('mh3')}>
-<VerticalDividerLine />
-      <Touchable aria-expanded={isExpanded} style={cls('flx-row aic jcsb pv3 br2')} onPress={onPress}>
+      <VerticalDividerLine />
+      <Touchable
+        aria-expanded={isExpanded}
+        style={cls('flx-row aic jcsb pv3 br2')}
+        onPress={onPress}
+      >
         <Text style={cls('f_bt1 TEAL')}>{format(TEXT.SHOW_HIDE_REMOVED_ITEMS_BUTTON, verb)}</Text>
         <Icon name={isExpanded ? ICONS.CHEVRON_DOWN : ICONS.CHEVRON_UP} size={24} color="TEAL" />
       </Touchable>
