@@ -10,8 +10,8 @@ async function begin() {
   await wait(10);
   return { world, list };
 }
-async function perform(gesture: () => void) {
-  act(gesture);
+async function perform(gesture: () => unknown) {
+  act(() => void gesture());
   await wait(10);
 }
 
@@ -38,7 +38,7 @@ test('what is written or changed comes first, and a failure changes nothing', as
   expect(first()).toMatchObject({ id: ice.id, description: 'Two bags' });
 
   world.faults.push({ match: 'SPECIAL_REQUESTS_BY_ID', status: 500 });
-  await perform(() => list.current.deleteSpecialRequest(ice, { onSuccess }));
+  await perform(() => list.current.deleteSpecialRequest(ice, { onSuccess }).catch(NOOP));
   expect([first().id, onSuccess.mock.calls.length]).toEqual([ice.id, 1]);
   await perform(() => list.current.deleteSpecialRequest(ice));
   expect(first().description).toBe('Quince');

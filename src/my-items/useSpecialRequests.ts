@@ -7,23 +7,23 @@ import {
 import type { SpecialRequestRecord, SpecialRequestsPage } from './SpecialRequestRecord';
 import { useSpecialRequestsInfiniteQuery } from './useSpecialRequestsInfiniteQuery';
 
-/** The customer's special requests, as far as they are loaded, and the ways to change them. */
+/** The customer's special requests, as far as they are loaded, and the ways to change them, which reject on a failure. */
 export function useSpecialRequests() {
   const { store } = useGroceryStore();
-  const { data, isError, isFetching, hasNextPage, fetchNextPage } = useSpecialRequestsInfiniteQuery(
-    store.store_location_id,
-  );
+  const { data, isError, isFetching, hasNextPage, fetchNextPage, refetch } =
+    useSpecialRequestsInfiniteQuery(store.store_location_id);
   return {
     /** Newest first; absent while nothing is loaded. */
     results: data && newestFirst(data.pages),
     isError,
     isFetching,
+    refetch,
     fetchMore: () => {
       if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
     },
-    createSpecialRequest: useCreateSpecialRequestMutation().mutate,
-    updateSpecialRequest: useUpdateSpecialRequestMutation().mutate,
-    deleteSpecialRequest: useDeleteSpecialRequestMutation().mutate,
+    createSpecialRequest: useCreateSpecialRequestMutation().mutateAsync,
+    updateSpecialRequest: useUpdateSpecialRequestMutation().mutateAsync,
+    deleteSpecialRequest: useDeleteSpecialRequestMutation().mutateAsync,
   };
 }
 

@@ -99,7 +99,8 @@ export type CommonRoutes = {
   ChangeStore: ChangeStoreParams | undefined;
   /** `fromShelf`: it lies on the page of another product. */
   ProductDetails: { product?: ProductRecord; fromShelf?: boolean } | undefined;
-  SpecialRequest: Open;
+  /** A saved request, or the text that a new one begins with. */
+  SpecialRequest: { specialRequestId?: number; description?: string } | undefined;
   Account: Inner | undefined;
   Cart: Open;
   Addresses: AddressesParams;
@@ -136,8 +137,9 @@ export type CommonRoutes = {
   ReferralTermsConditions: Open;
   AddCustomFeedback: { orderId: number };
   AddPreferredShopper: RatedShopperParams & { didPurchaseUnlimited?: boolean };
-  DietaryPreferencesScreen: Open;
-  DietaryPreferencesConfirmedScreen: Open;
+  DietaryPreferencesScreen: { isQuiz: boolean };
+  DietaryPreferencesConfirmedScreen: undefined;
+  DietaryPreferencesLoadingScreen: undefined;
   PreferredShopperMembership: RatedShopperParams;
   PreferredShoppers: undefined;
   ShopperUnpaired: RatedShopperParams;

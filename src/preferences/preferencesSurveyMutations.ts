@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { getUserId } from '../user/userSelectors';
-import type { PreferencesChoice } from './PreferencesSurveyRecord';
+import type { PreferencesChoice, PreferencesSurveyRecord } from './PreferencesSurveyRecord';
 import { ignorePreferencesSurvey, updatePreferencesSurvey } from './preferencesSurveyRequests';
 
 /** Nobody waits for the answers. */
@@ -24,6 +24,13 @@ export function useUpdatePreferencesSurveyMutation() {
   const customerId = useSelector(getUserId);
   return useMutation({
     mutationFn: (choice: PreferencesChoice) => updatePreferencesSurvey(customerId!, choice),
-    onSuccess: () => readAgain(QUERIES.PREFERENCE_SURVEYS, QUERIES.HOME_SHELVES, QUERIES.SEARCH),
+    onSuccess: (_, selections) => {
+      // Reading it again may be slow, or fail: the next edit must not start from the former answers.
+      queryClient.setQueryData<PreferencesSurveyRecord>(
+        [QUERIES.PREFERENCE_SURVEYS, customerId],
+        (survey) => survey && { ...survey, selections },
+      );
+      readAgain(QUERIES.PREFERENCE_SURVEYS, QUERIES.HOME_SHELVES, QUERIES.SEARCH);
+    },
   });
 }

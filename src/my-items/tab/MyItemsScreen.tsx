@@ -19,6 +19,7 @@ import { useAndroidSoftInputOnNavigation } from '../../platform/softInput';
 import { TEXT } from '../../text/TEXT';
 import { BuyAgain } from '../buy-again/BuyAgain';
 import { Favorites } from '../favorites/Favorites';
+import { PreviousSpecialRequests } from '../special-requests/PreviousSpecialRequests';
 import { TabHeaders } from './TabHeaders';
 
 /** In the order of the pages. */
@@ -52,6 +53,7 @@ export function MyItemsScreen() {
         </PageHeader>
         <PagingTabs>
           <BuyAgain />
+          <PreviousSpecialRequests />
           <Favorites />
         </PagingTabs>
       </TabContextProvider>

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { AnalyticsService } from '../../analytics/AnalyticsService';
+import { CART_EVENTS } from '../../analytics/vocabulary';
+import { useProduct } from '../../cart/useProduct';
+import { MAX_CHARS } from '../../config/constants';
+import type { Routes } from '../../navigation/routes';
+import { useCurrentContext } from '../../orders/useCurrentContext';
+import { itemNamed, moveCartLine } from './moveCartLine';
+import { tellFailure, useSavedRequest } from './useSavedRequest';
+
+/** The text of a request, its saved record, and its line in the cart or the open order. */
+export function useRequestForm({
+  specialRequestId,
+  description = '',
+}: Routes['SpecialRequest'] = {}) {
+  const { isOrderContext } = useCurrentContext();
+  const { record, save: send, remove } = useSavedRequest(specialRequestId);
+  const [text, setText] = useState(
+    record?.description ?? description.slice(0, MAX_CHARS.SPECIAL_REQUEST),
+  );
+  /** The name of a line that was added ahead of its save. */
+  const [addedAs, setAddedAs] = useState<string>();
+  const trimmed = text.trim();
+  const isEdited = trimmed !== record?.description.trim();
+
+  const itemOf = (name: string) => ({ ...itemNamed(name), id: record?.id });
+  const line = useProduct(itemOf(addedAs ?? record?.description ?? trimmed));
+  const newLine = useProduct(itemOf(trimmed));
+
+  function save() {
+    setText(trimmed);
+    return send(trimmed, (saved, former) => {
+      setAddedAs((name) => (name === addedAs || name === trimmed ? undefined : name));
+      // An open order keeps its line under the text that the shopper may have seen.
+      if (isOrderContext) return;
+      for (const name of new Set([former?.description, addedAs]))
+        if (name) moveCartLine(name, saved.description).catch(tellFailure);
+    });
+  }
+
+  function add() {
+    if (isEdited) void save();
+    setAddedAs(isEdited ? trimmed : undefined);
+    newLine.increment()?.catch(NOOP);
+    // An order tracks its own additions.
+    if (!isOrderContext)
+      AnalyticsService.track(CART_EVENTS.SPECIAL_REQUEST_ADDED, {
+        request_text: text,
+        quantity: 1,
+      });
+  }
+
+  return {
+    record,
+    text,
+    setText,
+    isEmpty: !trimmed,
+    isEdited,
+    quantity: line.quantity,
+    save,
+    remove,
+    add,
+    increment: () => void line.increment()?.catch(NOOP),
+    decrement: () => void line.decrement()?.catch(NOOP),
+  };
+}

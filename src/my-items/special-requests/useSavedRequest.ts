@@ -1,0 +1,49 @@
+import { useRef, useState } from 'react';
+import { SessionOver } from '../../state/SessionOver';
+import { alertListFailure } from '../alertListFailure';
+import { getSpecialRequestById, type SpecialRequestRecord } from '../SpecialRequestRecord';
+import { useSpecialRequests } from '../useSpecialRequests';
+
+type OnSaved = (saved: SpecialRequestRecord, former?: SpecialRequestRecord) => void;
+
+/**
+ * The server's side of one form. Its changes are sent one after the other, so that only the first save creates a
+ * request. Each says whether the server has agreed; the customer has been told if not.
+ */
+export function useSavedRequest(id: number | undefined) {
+  const { results, createSpecialRequest, updateSpecialRequest, deleteSpecialRequest } =
+    useSpecialRequests();
+  const [record, setRecord] = useState(() => getSpecialRequestById(results, id));
+  /** For a change whose turn comes before the next drawing. */
+  const latest = useRef(record);
+  const lastInLine = useRef<Promise<unknown>>(undefined);
+
+  function inTurn(change: () => Promise<unknown>) {
+    const hasAgreed = Promise.resolve(lastInLine.current)
+      .then(change)
+      .then(() => true, tellFailure);
+    lastInLine.current = hasAgreed;
+    return hasAgreed;
+  }
+
+  const save = (description: string, onSaved: OnSaved) =>
+    inTurn(async () => {
+      const former = latest.current;
+      if (former?.description === description) return;
+      const { body } = await (former
+        ? updateSpecialRequest({ ...former, description })
+        : createSpecialRequest(description));
+      latest.current = body;
+      setRecord(body);
+      onSaved(body, former);
+    });
+
+  const remove = () => inTurn(async () => latest.current && deleteSpecialRequest(latest.current));
+
+  return { record, save, remove };
+}
+
+export function tellFailure(error: unknown) {
+  if (!(error instanceof SessionOver)) void alertListFailure();
+  return false;
+}
