@@ -12,9 +12,19 @@ export const widthOfPages: typeof phone.widthOfPages = (_given, ofPager) => ofPa
 export const reach = (isInView: boolean): object => ({ inert: !isInView });
 
 export const useStayOnPage: typeof phone.useStayOnPage = (scroller, page) => {
-  const openPage = useEffectEvent(() => {
-    const node = scroller.current?.getScrollableNode() as HTMLElement;
+  const openPage = useEffectEvent((node: HTMLElement) => {
     node.scrollLeft = page * node.clientWidth;
   });
-  useLayoutEffect(() => openPage(), []);
+  useLayoutEffect(() => {
+    const node = scroller.current?.getScrollableNode() as HTMLElement;
+    openPage(node);
+    // On a covered screen it has no width and cannot be scrolled: it catches up when it shows.
+    let wasCovered = !node.clientWidth;
+    const observer = new ResizeObserver(() => {
+      if (wasCovered) openPage(node);
+      wasCovered = !node.clientWidth;
+    });
+    observer.observe(node);
+    return () => observer.disconnect();
+  }, [scroller]);
 };

@@ -15,7 +15,8 @@ import { TabIndicator } from './TabIndicator';
 
 /** The titles of the pages. Each navigation brings new `params`, and moves the pager once. */
 export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
-  const { tabs, activeTab, pageWidth, pagesScrolled, scrollViewRef } = use(TabContext);
+  const { tabs, activeTab, setActiveTab, pageWidth, pagesScrolled, scrollViewRef } =
+    use(TabContext);
   const [widths, setWidths] = useState<Record<number, number>>({});
   const titles = tabs.map(({ title = '' }) => title);
 
@@ -26,7 +27,10 @@ export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
     showPage(index, Math.abs(index - activeTab) === 1 && !isMotionReduced());
 
   const showAskedPage = useEffectEvent((title: string) => {
-    if (titles.includes(title)) showPage(titles.indexOf(title), false);
+    const index = titles.indexOf(title);
+    if (index < 0) return;
+    setActiveTab(index); // a pager that is still covered goes there when it shows
+    showPage(index, false);
   });
   useEffect(() => {
     if (params?.initialTab) showAskedPage(params.initialTab);
