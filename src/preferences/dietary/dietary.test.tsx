@@ -1,0 +1,140 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import type { Fault } from '../../../dev/backend/faults';
+import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { showScreen } from '../../../test/showScreen';
+import { showScreens } from '../../../test/showScreens';
+import { tracked } from '../../../test/tracked';
+import { queryBuilder } from '../../catalog/queryBuilder';
+import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
+import { queryClient } from '../../net/queryClient';
+import { told } from '../../platform/stand-ins/told';
+import { DietaryQuizCard } from '../DietaryQuizCard';
+import { dietaryScreens } from '../routes';
+
+const Nothing = () => null;
+const shownRoute = () => navigatorRef.getCurrentRoute()!.name;
+async function press(name: string) {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await wait(1100);
+}
+
+describe('the survey', () => {
+  async function openSurvey(isQuiz: boolean) {
+    act(() => NavigationService.push('DietaryPreferencesScreen', { isQuiz }));
+    await wait(100);
+  }
+  /** Eli is vegan, and follows a diet that is no longer offered. */
+  async function begin(isQuiz: boolean, ...faults: Fault[]) {
+    const world = await asCustomer('eli@example.com', { faults });
+    await showScreens({ Account: () => Nothing, ...dietaryScreens });
+    told.analytics = [];
+    await openSurvey(isQuiz);
+    return world;
+  }
+
+  test('a save sends what has no pill too, in the order chosen, and is tracked', async () => {
+    await begin(false);
+    expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+    for (const name of ['Organic', 'Vegan', 'Keto', 'Vegan', 'Save']) await press(name);
+    expect(shownRoute()).toBe('Account');
+    expect(tracked('Preferences Saved')).toMatchObject([
+      {
+        location: 'dietary_preferences',
+        preferences_category: ['general_diet', 'food_label'],
+        current_value: ['paleo', 'keto', 'vegan', 'organic'],
+        value_count: 4,
+      },
+    ]);
+  });
+
+  test.each(['PREFERENCES_SURVEY', 'PREFERENCES_SURVEY_OPTIONS'] as const)(
+    'nothing can be saved when %s cannot be read',
+    async (match) => {
+      await begin(true, { match, status: 500 });
+      expect(screen.getByText('Our page is having trouble.')).toBeTruthy();
+      expect(screen.queryByText('Save')).toBeNull();
+    },
+  );
+
+  test('reads that fail later take away neither the page nor what has just been saved', async () => {
+    const world = await begin(false);
+    await press('Keto');
+    world.faults.push(
+      { match: 'PREFERENCES_SURVEY GET', status: 500, times: 0 },
+      { match: 'PREFERENCES_SURVEY_OPTIONS', status: 500, times: 0 },
+    );
+    act(() => void queryClient.refetchQueries());
+    await wait(100);
+    await press('Save');
+    await openSurvey(false);
+    await press('Organic');
+    await press('Save');
+    expect(world.customers[1005]!.survey!.selections.product.grocery).toEqual({
+      general_diet: [{ id: 'paleo' }, { id: 'vegan' }, { id: 'keto' }],
+      food_label: [{ id: 'organic' }],
+    });
+  });
+
+  test('a failed save gives the error page, and counts as a press all the same', async () => {
+    await begin(true, { match: 'PREFERENCES_SURVEY PUT', status: 500 });
+    await press('Keto');
+    await press('Save');
+    expect(screen.getByText('Couldn’t save your results.')).toBeTruthy();
+    expect(tracked('Modal Button Clicked')).toMatchObject([
+      { message_name: 'save', location: 'search' },
+    ]);
+    expect(tracked('Preferences Saved')).toEqual([]);
+  });
+
+  test.each([
+    { status: undefined, alerts: [] },
+    { status: 500, alerts: ['Couldn’t save your results.'] },
+  ])(
+    'a save that outlasts the screen opens nothing (failure: $status)',
+    async ({ status, alerts }) => {
+      const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP).mockClear();
+      await begin(true, { match: 'PREFERENCES_SURVEY PUT', delay_ms: 3000, status });
+      for (const name of ['Keto', 'Save', 'Close']) await press(name);
+      await wait(3000);
+      expect(shownRoute()).toBe('Account');
+      expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
+    },
+  );
+});
+
+describe('the card above a search', () => {
+  async function showCard({ who = 'dee', searchCount = 1, usedSearchBar = true }) {
+    const world = await asCustomer(`${who}@example.com`);
+    const query = queryBuilder().setTerm('milk').value(usedSearchBar);
+    await showScreen(<DietaryQuizCard query={query} searchCount={searchCount} />);
+    return world;
+  }
+
+  test.each([
+    [{ searchCount: 0 }, false],
+    [{ searchCount: 1 }, true],
+    [{ searchCount: 2 }, false],
+    [{ searchCount: 3 }, true],
+    [{ searchCount: 4 }, false],
+    [{ usedSearchBar: false }, false],
+    [{ who: 'eli' }, false],
+  ])('with %j it shows: %s', async (search, isShown) => {
+    await showCard(search);
+    expect(!!screen.queryByText('Yes')).toBe(isShown);
+  });
+
+  test.each([
+    [[], 0],
+    [['No'], 1],
+    [['Don’t show me this again'], 1],
+    [['No', 'Close'], 1],
+  ])('leaving after %j sends %i declines', async (presses, count) => {
+    const world = await showCard({});
+    world.faults.push({ match: 'PREFERENCES_IGNORE_SURVEY', status: 500 }); // or its answer would hide the card
+    for (const name of presses) await press(name);
+    screen.unmount();
+    await wait(100);
+    expect(requestsTo(world, 'PREFERENCES_IGNORE_SURVEY')).toHaveLength(count);
+  });
+});
