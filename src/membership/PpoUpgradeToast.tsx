@@ -44,7 +44,11 @@ export function PpoUpgradeToast({
       next_page: 'PpoUpgradeScreen',
     });
   });
-  useMount(() => AnalyticsService.track(TOAST_EVENTS.TOAST_NOTIFICATION_VIEWED, properties));
+  useMount(() => {
+    // It may have waited behind another toast while the customer moved on.
+    if (NavigationService.getCurrentRouteName() !== 'Home') dispatch(hideToast());
+    else AnalyticsService.track(TOAST_EVENTS.TOAST_NOTIFICATION_VIEWED, properties);
+  });
   useToastAnnouncement(text);
   useToastAction('openUpgradeOffer', text, open);
 

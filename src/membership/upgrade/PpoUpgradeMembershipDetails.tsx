@@ -38,5 +38,5 @@ export const PpoUpgradeMembershipDetails = () => (
     <Text style={cls('f_b2 GREY_6 tc mt1')}>{TEXT.PPO_MEMBERSHIP_UPGRADE_CTA_2}</Text>
   </View>
 );
-const CART = { width: 180, height: 144 };
+const CART = { width: 150, height: 120 };
 const ICON = { width: 40, height: 40 };
