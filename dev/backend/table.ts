@@ -27,6 +27,7 @@ import * as products from './answers/products';
 import * as productShelves from './answers/productShelves';
 import * as promotions from './answers/promotions';
 import * as purchases from './answers/purchases';
+import * as referral from './answers/referral';
 import * as savings from './answers/savings';
 import { search } from './answers/search/search';
 import * as secondFactor from './answers/secondFactor';
@@ -161,6 +162,7 @@ export const FOR_CUSTOMERS: Answers<CustomerRequest> = {
   'PPO_PASSES_PACK_PURCHASE POST': membership.buyPack,
   'PPO_PASSES_PACK_PURCHASE_UNLIMITED POST': membership.buyUnlimited,
   'USER_CREDITS GET': credits.readAll,
+  'REFERRAL_CODES GET': referral.readCodes,
   'FETCH_ORDERS GET': orders.readAll,
   'ORDERS_FETCH_LAST_ORDER GET': orders.readLast,
   'ORDERS_FETCH_ORDER GET': orders.read,

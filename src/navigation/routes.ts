@@ -9,6 +9,7 @@ import type { CardTier, VisaContentView } from '../membership/CardTier';
 import type { MembershipPlanRecord } from '../membership/MembershipPlanRecord';
 import type { PpoPacksParams } from '../membership/PpoPacksParams';
 import type { PassPackRecord } from '../membership/PassPackRecord';
+import type { ReferralCampaign } from '../membership/ReferralCodesRecord';
 import type { OrderRecord, ReportedProduct } from '../orders/OrderRecord';
 import type { PreferredShopperRecord } from '../preferences/PreferredShopperRecord';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
@@ -133,8 +134,8 @@ export type CommonRoutes = {
   DealsCategoryScreen: { query: SearchQuery } | { category_id: number; category_name?: string };
   SavingsSummary: { goToTimeSaved?: boolean } | undefined;
   OrderSearch: SearchParams;
-  Referral: Open;
-  ReferralTermsConditions: Open;
+  Referral: undefined;
+  ReferralTermsConditions: { campaign?: ReferralCampaign } | undefined;
   AddCustomFeedback: { orderId: number };
   AddPreferredShopper: RatedShopperParams & { didPurchaseUnlimited?: boolean };
   DietaryPreferencesScreen: { isQuiz: boolean };
@@ -193,7 +194,7 @@ export type AccountRoutes = Pick<
   EditAccount: undefined;
   LoyaltyPrograms: undefined;
   Payments: undefined;
-  Credits: Open;
+  Credits: undefined;
   MembershipCancellation: { plan: Partial<MembershipPlanRecord> } | undefined;
   /** The subscription as it was before it was cancelled. */
   MembershipCancellationConfirmation: { planToCancel: Partial<MembershipPlanRecord> } | undefined;
@@ -284,7 +285,7 @@ export type SheetRoutes = {
   CouponDetailsActionSheetOrModal: { coupon_id: string; product: ProductRecord };
   VariationPickerActionSheetOrModal: { product: ProductRecord };
   TermsActionSheetOrModal: { promotion: Partial<PromotionRecord> };
-  HealthyChoiceActionSheet: Open;
+  HealthyChoiceActionSheet: undefined;
   AddOrderToCartActionSheet: {
     /** Its lines carry the products as the store sells them now. */
     order: OrderRecord;

@@ -1282,6 +1282,8 @@ export const TEXT = {
   REFERRAL_BANNER_IMAGE_ARIA: 'Referral',
   SHARE_MODAL_RESTRICTIONS: '*Restrictions apply.',
   SHARE_MODAL_SEE_TERMS: 'See terms for details',
+  SHARE_COPIED: 'Copied to your clipboard',
+  SHARE_COPY_BY_HAND: 'Copy this to share it',
   REFERRAL_CARD_TITLE: 'Get a $${0} credit',
   REFERRAL_CARD_SUBTITLE: 'Share the Larko love and get $${0} for each friend you refer.',
   INVITE_FRIENDS_BUTTON_TEXT: 'Invite friends',
