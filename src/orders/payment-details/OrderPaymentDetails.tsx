@@ -49,7 +49,9 @@ export function OrderPaymentDetails() {
         {order?.display_values ? (
           <Amounts order={order} />
         ) : orderId && !hasLoadEnded ? (
-          <OrderReceiptPaymentSummarySkeleton />
+          <View style={cls('gutter-h')}>
+            <OrderReceiptPaymentSummarySkeleton />
+          </View>
         ) : (
           <View style={cls('gutter')}>
             <RetryBox onRetry={load} />

@@ -17,7 +17,10 @@ export const OrderReceiptPaymentSummarySkeleton = () => (
     ))}
     <VerticalDividerLine style={cls('mv2')} />
     <SummaryRow />
-    <ReferralShareSkeleton />
+    {/* It brings gutters of its own. */}
+    <View style={{ marginHorizontal: -16 }}>
+      <ReferralShareSkeleton />
+    </View>
     <View style={cls('aic mv4')}>
       <PrimaryButtonSkeleton />
     </View>
