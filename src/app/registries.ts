@@ -56,13 +56,10 @@ import {
   substitutionScreens,
   substitutionSheets,
 } from '../substitutions/routes';
-import { PlainPage } from './PlainPage';
 import { CART_PRESENTATIONS, SHOP_PRESENTATIONS } from './presentations';
 import { type Registry, stackOf } from './screensOf';
 
-// Every screen of the signed-in app. Screens load when they first open. A domain adds its line at the end of
-// a list, and the compiler names the lines that are no longer to come.
-const toCome = () => PlainPage;
+// Every screen of the signed-in app. Screens load when they first open. A domain adds its line at the end of a list.
 
 const SearchStack = stackOf(shopScreens satisfies Registry<ShopRoutes>, SHOP_PRESENTATIONS, {
   handsOnParams: true,
