@@ -33,7 +33,16 @@ async function dragLeft(page: Page, name: string) {
   const { x, y } = (await card(page, name).boundingBox())!;
   const [from, to, height] = [x + 200, x + 40, y + 30];
   if (await page.evaluate(() => navigator.maxTouchPoints > 0))
-    return moveFingers(page, [[[from, height], [to, height]]], 300);
+    return moveFingers(
+      page,
+      [
+        [
+          [from, height],
+          [to, height],
+        ],
+      ],
+      300,
+    );
   await page.mouse.move(from, height);
   await page.mouse.down();
   await page.mouse.move(to, height, { steps: 10 });
@@ -53,7 +62,8 @@ void test('a first favourite leads to a second group, and a group that fails is 
       await heading(page, 'Snacks').waitFor();
       await tap(card(page, 'Oat milk'));
       await pressAnew(page, 'Create');
-      for (const name of ['Favorites', 'Snacks', 'Create group']) await button(page, name).waitFor();
+      for (const name of ['Favorites', 'Snacks', 'Create group'])
+        await button(page, name).waitFor();
       deepEqual(await keptGroups(page, CLEO), { Favorites: [OAT_MILK], Snacks: [OAT_MILK] });
 
       await tap(card(page, 'Oat milk'));
@@ -100,7 +110,9 @@ for (const { way, size, work } of WAYS)
         await addRemaining.and(page.locator('[aria-busy=false]')).waitFor();
         const sent = await requestsTo(page, 'CART_BULK_ADD');
         deepEqual(
-          sent.map(({ body }) => (body as { products: { id: number }[] }).products.map(({ id }) => id)),
+          sent.map(({ body }) =>
+            (body as { products: { id: number }[] }).products.map(({ id }) => id),
+          ),
           [[OAT_MILK, 10003, 10005, 10027]],
         );
 
