@@ -20,6 +20,11 @@ export const PRESENTATIONS: Presentations = {
   SpecialRequest: { ...asModal, gestureEnabled: false },
   Account: fromBottom,
   ShopperOrderTip: { ...fromRight, gestureEnabled: false },
+  // Below it lies the offer of the pass that has just been bought.
+  AddPreferredShopper: ({ route }) => ({
+    ...fromRight,
+    ...(!!route.params?.didPurchaseUnlimited && { gestureEnabled: false }),
+  }),
   SavingsSummary: isTablet ? ModalTransition : asModal,
   Referral: fromBottom,
   ReferralTermsConditions: fromBottom,

@@ -78,6 +78,23 @@ test('only a change can be saved, and it outlives every refetch that brings no o
   expect(shown()).toBe('Account');
 });
 
+test('a slow save closes its own form only, and a list that then cannot be read says so', async () => {
+  const world = await openApp(ANA);
+  await open('LoyaltyPrograms');
+  await press('Edit');
+  fireEvent.changeText(field('Card number'), '4400999999');
+  world.faults.push({ match: 'LOYALTY_PROGRAMS GET', status: 500, delay_ms: 3000 });
+  await press('Save');
+  act(() => NavigationService.push('LoyaltyBarcodeScanner', { onScanSuccess: NOOP }));
+  await pass(3);
+  expect(shown()).toBe('LoyaltyBarcodeScanner');
+
+  await press('Close');
+  fireEvent.press(screen.getByText('Try again'));
+  await pass(1);
+  expect(screen.getByText('4400999999')).toBeTruthy();
+});
+
 test('a removal that fails keeps the form; one that succeeds tells whoever opened it', async () => {
   const world = await openApp(ANA);
   const alert = jest.spyOn(Alert, 'alert');

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { PillButton } from '../../components/buttons/PillButton';
 import { Spinner } from '../../components/feedback/Spinner';
@@ -14,6 +14,7 @@ import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardA
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
+import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { TEXT } from '../../text/TEXT';
 import { useGetLoyaltyProgramByIdQuery } from '../useGetLoyaltyProgramsQuery';
 import { LoyaltyProgramFields } from './LoyaltyProgramFields';
@@ -23,8 +24,7 @@ import { useMembershipChanges } from './useMembershipChanges';
 
 /** Joins, edits or removes one program, by the fields that the server names for it. */
 export function LoyaltyProgramFormScreen() {
-  const navigation = useNavigation();
-  const goBack = () => navigation.goBack();
+  const goBack = useRemoveRoute();
   const { programId, onLoyaltyProgramUpdated } =
     useRoute<RouteProp<Routes, 'LoyaltyProgramForm'>>().params ?? {};
   const { data: program, isLoadingError, refetch } = useGetLoyaltyProgramByIdQuery(programId);

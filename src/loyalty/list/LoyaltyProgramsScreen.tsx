@@ -17,7 +17,7 @@ import { LoyaltyProgramListItem } from './LoyaltyProgramListItem';
 
 export function LoyaltyProgramsScreen() {
   const navigation = useNavigation();
-  const { data: programs, isFetching, refetch } = useGetLoyaltyProgramsQuery();
+  const { data: programs, isFetching, isError, refetch } = useGetLoyaltyProgramsQuery();
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle
@@ -30,9 +30,9 @@ export function LoyaltyProgramsScreen() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <LoyaltyProgramListItem program={item} onPress={openForm} />}
         ItemSeparatorComponent={Divider}
-        ListEmptyComponent={
-          isFetching ? <Spinner /> : programs ? <NoPrograms /> : <PageRetryBox onRetry={refetch} />
-        }
+        // Also above rows that were read before: they may lack a card that has just been saved.
+        ListHeaderComponent={isError && !isFetching ? <PageRetryBox onRetry={refetch} /> : null}
+        ListEmptyComponent={isFetching ? <Spinner /> : isError ? null : <NoPrograms />}
       />
     </Page>
   );

@@ -15,10 +15,9 @@ import { usePreferredShoppersQuery } from '../preferredShopperQueries';
 import { PreferredShopperCard } from './PreferredShopperCard';
 
 export function PreferredShoppers() {
-  const { data, isPending, isError, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } =
-    usePreferredShoppersQuery();
+  const list = usePreferredShoppersQuery();
   const goBack = useRemoveRoute();
-  if (isPending)
+  if (list.isPending)
     return (
       <Page>
         <View style={cls('flx-i jcc pb5')}>
@@ -27,8 +26,9 @@ export function PreferredShoppers() {
       </Page>
     );
 
-  // A page that is asked for while the list is read again would cancel that reading.
-  const loadMore = () => void (hasNextPage && fetchNextPage({ cancelRefetch: false }));
+  const loadMore = () => void list.fetchNextPage({ cancelRefetch: false });
+  // The end is reached anew whenever the footer changes: a page that fails would be asked for without end.
+  const loadsAtEnd = list.hasNextPage && !list.isFetching && !list.isFetchNextPageError;
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle
@@ -36,16 +36,18 @@ export function PreferredShoppers() {
         onDismiss={goBack}
       />
       <PageFlatList
-        data={data?.pages.flatMap(({ favorites }) => favorites)}
+        data={list.data?.pages.flatMap(({ favorites }) => favorites)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <PreferredShopperCard shopperPair={item} />}
         initialNumToRender={9}
-        onEndReached={loadMore}
+        onEndReached={loadsAtEnd ? loadMore : undefined}
         onEndReachedThreshold={0.1}
-        ListEmptyComponent={isError ? <PageRetryBox onRetry={refetch} /> : <NoShoppers />}
+        ListEmptyComponent={list.isError ? <PageRetryBox onRetry={list.refetch} /> : <NoShoppers />}
         ListFooterComponent={
-          isFetchingNextPage ? (
+          list.isFetchingNextPage ? (
             <ActivityIndicator color={COLORS.TEAL} aria-label="Loading" style={cls('mv3')} />
+          ) : list.isFetchNextPageError ? (
+            <PageRetryBox onRetry={loadMore} />
           ) : null
         }
       />
