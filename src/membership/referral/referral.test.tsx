@@ -23,6 +23,7 @@ test.each([
   ['android', { title, message: expect.stringMatching(`^${message} ${LINK.source}`) }],
 ] as const)('on %s a double tap shares message and link once', async (system, content) => {
   const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('No sheet'));
+  jest.spyOn(console, 'error').mockImplementation(NOOP); // the crash reporter's
   await asCustomer('ana@example.com');
   await showScreens({ Referral: () => ReferralScreen });
   jest.replaceProperty(Platform, 'OS', system);
