@@ -104,7 +104,9 @@ for (const { way, size, work } of WAYS) {
 async function addThreeMilks(page: Page) {
   await signIn(page, 'dee@example.com');
   await searchFor(page, 'milk');
-  const place = await rest(card(page, 'Whole milk'));
+  // A row's place is right below the title, once the quiz above that has scrolled away.
+  const quiz = (await page.getByTestId('dietary-quiz-card').locator('..').boundingBox())!;
+  const place = (await rest(card(page, 'Whole milk'))) - quiz.height;
   await scrollResults(page, 0.1);
   const plus = button(page, 'Add 1 Whole milk to Cart');
   await rest(plus);
@@ -210,7 +212,10 @@ void test('a mouse pages through a shelf, and a narrower window lays the grid ou
       await shown(page, '3 items').waitFor();
       const asked = await pagesAskedFor(page);
       const rows = async () => {
-        const pluses = await page.getByRole('main').getByRole('button', { name: /^Add / }).all();
+        const pluses = await page
+          .getByRole('main')
+          .getByRole('button', { name: /^Add .* to Cart$/ })
+          .all();
         const boxes = await Promise.all(pluses.map((plus) => plus.boundingBox()));
         return new Set(boxes.map((box) => box?.y)).size;
       };

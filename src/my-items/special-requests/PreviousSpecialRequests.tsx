@@ -72,7 +72,7 @@ const NoRequests = () => (
     subText={TEXT.VIEW_NO_SPECIAL_REQUESTS_SUBTEXT}
     actionButtonText={TEXT.VIEW_SPECIAL_REQUEST_ADD_SPECIAL_REQUEST_BUTTON_TEXT}
     actionButtonOnPress={writeRequest}
-    style={cls('gutter mt4')}
+    style={cls('gutter mt2')}
   />
 );
 
