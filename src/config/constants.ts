@@ -179,7 +179,11 @@ export const SOFT_PROMPT_RESPONSES = {
   OPEN_SETTINGS: 'OPEN_SETTINGS',
 } as const;
 export const MEMBERSHIP_PLAN = { TRIALING: 'trialing', YEAR: 'year', MONTH: 'month' } as const;
-export const CANCELLLATION_TYPE = { TRIAL: 'trial', MEMBERSHIP: 'membership' } as const;
+export const CANCELLLATION_TYPE = {
+  TRIAL: 'trial',
+  LARKO_PLENARA_PASS: 'Larko Plenara Pass',
+  MEMBERSHIP: 'membership',
+} as const;
 export const HEALTHY_CHOICE = { HEALTHY_CHOICE_TYPE: 'Healthy Choice' } as const;
 export const VISA_CARD_BENEFIT_TYPES = {
   INFINITE: 'Infinite',

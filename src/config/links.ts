@@ -16,8 +16,8 @@ export const LINKS = {
 } as const;
 
 export const SUPPORT_EMAIL = 'help@larko.example';
-/** Two texts of the copy table spell this number out. */
-export const CALL_CUSTOMER_SUPPORT_LARKO = 'tel:+18005550199';
+export const SUPPORT_PHONE = { area: '800', number: '555-0199' } as const;
+export const CALL_CUSTOMER_SUPPORT_LARKO = `tel:+1${SUPPORT_PHONE.area}${SUPPORT_PHONE.number.replace('-', '')}`;
 
 const { fraudHost } = NativeConfig.urls;
 /** Where the fraud SDK reports to; the host fills in the account. */

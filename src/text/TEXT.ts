@@ -1,4 +1,4 @@
-import { LINKS, SUPPORT_EMAIL } from '../config/links';
+import { LINKS, SUPPORT_EMAIL, SUPPORT_PHONE } from '../config/links';
 
 /** Every text that a customer reads. `${0}` is the first value given to `format`. */
 export const TEXT = {
@@ -719,7 +719,7 @@ export const TEXT = {
   ITEM_UNAVAILABLE: 'Unavailable',
   ORDER_RESCHEDULE: 'Order reschedule',
   RESCHEDULE_TEXT: 'Your order was rescheduled to ${0}.',
-  RESCHEDULE_NOT_EDITABLE: 'If you need a different time, call us at +1-800-555-0199.',
+  RESCHEDULE_NOT_EDITABLE: `If you need a different time, call us at +1-${SUPPORT_PHONE.area}-${SUPPORT_PHONE.number}.`,
   RESCHEDULE_EDITABLE: 'If you need a different time, you can adjust until ${0}.',
   NEED_A_DIFF_WINDOW: 'Need a different delivery window?',
   SELECT_DELIVERY_WINDOW: 'Select delivery window',
@@ -1144,8 +1144,7 @@ export const TEXT = {
   SURVEY_PAGE_CANCELLATION_REQUEST_14_DAYS_REFUND:
     'Refunds may take up to 14 business days to appear in your bank account. If you don’t see it by then, please contact your bank for assistance.',
   CANCELLATION_ALERT_BOX_TITLE: 'Cancellation failed - please contact us.',
-  CANCELLATION_ALERT_BOX_BODY:
-    'There was a problem processing your cancellation. Call us at (800)-555-0199 and one of our team member will complete your request.',
+  CANCELLATION_ALERT_BOX_BODY: `There was a problem processing your cancellation. Call us at (${SUPPORT_PHONE.area})-${SUPPORT_PHONE.number} and one of our team member will complete your request.`,
   CANCELLATION_ALERT_BOX_BUTTON_TEXT: 'Contact Support',
   CANCELLATION_ALERT_BOX_NOT_NOW_BUTTON_TEXT: 'Not now',
   LARKO_TERMS_AND_CONDITIONS: 'Larko Terms & Conditions',

@@ -25,7 +25,7 @@ test('nothing keeps a plan whose cancellation is on its way, and the account the
   world.faults.push({ match: 'MEMBERSHIP_SUBSCRIPTION', delay_ms: 4000 });
   press('Cancel Larko Plenara');
   await pass(2); // cancelled, but the plan is still loading
-  for (const name of ['Cancel Larko Plenara', 'Keep Larko Plenara', 'Back']) press(name);
+  for (const name of ['Cancel Larko Plenara', 'Keep Larko Plenara']) press(name);
   await pass(1);
   expect(getCurrentRouteName()).toBe('MembershipCancellation');
 
@@ -44,6 +44,24 @@ test('nothing keeps a plan whose cancellation is on its way, and the account the
   await pass(1);
   expect(getCurrentRouteName()).toBe('Account');
   expect(screen.getByText(/^Your Larko Plenara pass expires \d\d\/\d\d\/\d{4}$/)).toBeTruthy();
+});
+
+test.each([
+  ['told on the account', false, 'MembershipCancellationConfirmation'],
+  ['left in peace on Home', true, 'Home'],
+])('who does not wait for a slow cancellation can leave, and is %s', async (_, goesOn, shown) => {
+  const world = await openCancellation('eli');
+  world.faults.push({ match: 'MEMBERSHIP_CANCEL_REQUEST', delay_ms: 10_000 });
+  press('Cancel Larko Plenara');
+  await pass(2);
+  press('Back');
+  await pass(1);
+  expect(getCurrentRouteName()).toBe('Account');
+  if (goesOn) act(() => NavigationService.pop());
+
+  await pass(10);
+  expect(getCurrentRouteName()).toBe(shown);
+  expect(clicks()).toMatchObject([{ content: 'cancel_membership' }]);
 });
 
 test.each([

@@ -19,12 +19,12 @@ const REASONS = [
 export const PpoUpgradeMembershipDetails = () => (
   <View style={cls('gutter-h')}>
     <Image source={cart} style={[cls('asc'), CART]} />
-    <Heading level={1} style={cls('f_flt tc mv3')}>
+    <Heading level={1} style={cls('f_flt tc mt2 mb3')}>
       {TEXT.PPO_MEMBERSHIP_UPGRADE_TOAST_DESCRIPTION}
     </Heading>
     <View style={cls('asc max-wp100')}>
       {REASONS.map(({ icon, text, lines }) => (
-        <View key={text} style={cls('flx-row aic mb3')}>
+        <View key={text} style={cls('flx-row aic mb2')}>
           <Image source={icon} style={ICON} />
           <Text numberOfLines={lines} style={[cls('f_b2 GREY_9 ml3'), { flexShrink: 1 }]}>
             {text}
@@ -38,5 +38,6 @@ export const PpoUpgradeMembershipDetails = () => (
     <Text style={cls('f_b2 GREY_6 tc mt1')}>{TEXT.PPO_MEMBERSHIP_UPGRADE_CTA_2}</Text>
   </View>
 );
-const CART = { width: 150, height: 120 };
+// Small enough for the button below four packs to show on a phone without scrolling.
+const CART = { width: 105, height: 84 };
 const ICON = { width: 40, height: 40 };
