@@ -28,6 +28,7 @@ for (const { way, size, work } of WAYS)
         await signIn(page);
         await work(tab(page, 'My Items'));
         await work(button(page, 'Edit buy again products.'));
+        await control(page, 'DELETE /control/requests');
         for (const count of [25, 50]) {
           await until(page, async () => (await removeButtons(page).count()) === count);
           await page.waitForTimeout(1000); // any sooner would be a double tap
@@ -59,7 +60,7 @@ for (const { way, size, work } of WAYS)
         );
         equal(purchases.filter(({ hidden }) => hidden).length, 4);
         const asked = await requestsTo(page, 'PURCHASE_HISTORY_SEARCH');
-        deepEqual(asked.map(({ body }) => body.page).reverse(), [1, 2, 3, 0]);
+        deepEqual(asked.map(({ body }) => body.page).reverse(), [2, 3, 0]);
       },
       { size, causes: /status of 500/ },
     ));

@@ -33,9 +33,16 @@ async function tellRedrawnRows(page: Page) {
 
   const { redrawn } = await page.evaluate(() => seenTiles);
   const rows = await page.evaluate(() => larko!.store.getState().buyAgain.products.length);
-  const names = new Set(redrawn.map(({ name }) => name));
-  if (!names.delete(PRODUCT)) throw new Error('The drawings of the pressed row went unseen');
-  console.log(`Of ${rows} rows, a plus draws its own and ${names.size} more (goal: 0)`, ...names);
+  const others = redrawn.filter(({ name }) => name !== PRODUCT);
+  if (others.length === redrawn.length) throw new Error('The pressed row’s drawings went unseen');
+  const tell = (hasOffer: boolean) => {
+    const kind = others.filter(({ coupon_id, promotion }) => !!(coupon_id || promotion) === hasOffer);
+    const names = new Set(kind.map(({ name }) => name));
+    return [names.size, ...names].join(', ');
+  };
+  console.log(`Of ${rows} rows, a plus draws its own again`);
+  console.log(`Others without coupon or promotion (goal: 0): ${tell(false)}`);
+  console.log(`Others with one, which follow the cart: ${tell(true)}`);
 }
 
 /** What opening "My Items" asks of the server, and what a plus costs with all purchases loaded. */
