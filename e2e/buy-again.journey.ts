@@ -62,7 +62,7 @@ for (const { way, size, work } of WAYS)
         const asked = await requestsTo(page, 'PURCHASE_HISTORY_SEARCH');
         deepEqual(asked.map(({ body }) => body.page).reverse(), [2, 3, 0]);
       },
-      { size, causes: /status of 500/ },
+      { size, causes: /status (of )?500/i },
     ));
 
 void test('the pages follow a finger, end the search, and go to their top on a second press', () =>
@@ -93,7 +93,7 @@ void test('the pages follow a finger, end the search, and go to their top on a s
     );
     await shown(page, 'Special Requests');
     await until(page, async () => (await field.inputValue()) === '');
-    const mark = page.getByTestId('tab-indicator');
+    const mark = page.getByTestId('page-indicator');
     await rest(mark);
     const { x, width } = (await mark.boundingBox())!;
     ok(Math.abs(x + width / 2 - 195) < 2);
@@ -108,7 +108,7 @@ void test('a link opens its page at a cold start, and later; other visits stay w
     await shown(page, 'Buy Again');
     await tap(tab(page, 'Home'));
     await tap(tab(page, 'My Items'));
-    await rest(page.getByTestId('tab-indicator'));
+    await rest(page.getByTestId('page-indicator'));
     await shown(page, 'Buy Again');
 
     await tap(tab(page, 'Orders'));
@@ -119,7 +119,7 @@ void test('a link opens its page at a cold start, and later; other visits stay w
     await tap(button(page, /in cart/i));
     await page.getByRole('heading', { name: 'My Items' }).waitFor({ state: 'hidden' });
     await page.keyboard.press('Escape');
-    await rest(page.getByTestId('tab-indicator'));
+    await rest(page.getByTestId('page-indicator'));
     await shown(page, 'Favorites');
     await tab(page, 'Favorites').press('ArrowLeft');
     await shown(page, 'Special Requests');

@@ -36,7 +36,9 @@ async function tellRedrawnRows(page: Page) {
   const others = redrawn.filter(({ name }) => name !== PRODUCT);
   if (others.length === redrawn.length) throw new Error('The pressed row’s drawings went unseen');
   const tell = (hasOffer: boolean) => {
-    const kind = others.filter(({ coupon_id, promotion }) => !!(coupon_id || promotion) === hasOffer);
+    const kind = others.filter(
+      ({ coupon_id, promotion }) => !!(coupon_id || promotion) === hasOffer,
+    );
     const names = new Set(kind.map(({ name }) => name));
     return [names.size, ...names].join(', ');
   };

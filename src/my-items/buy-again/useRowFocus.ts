@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { setFocus } from '../../components/accessibility/setFocus';
 
 /** A row that goes would take the focus along. `focusBeside` hands it to the next one, or else the one before. */
-export function useRowFocus(keys: string[]) {
+export function useRowFocus(keys: string[], lastResort: string) {
   const views = useRef(new Map<string, View>());
   const shownKeys = useRef(keys);
   useLayoutEffect(() => {
@@ -16,7 +16,7 @@ export function useRowFocus(keys: string[]) {
   };
   const focusBeside = (key: string) => {
     const at = shownKeys.current.indexOf(key);
-    const beside = shownKeys.current[at + 1] ?? shownKeys.current[at - 1] ?? '';
+    const beside = shownKeys.current[at + 1] ?? shownKeys.current[at - 1] ?? lastResort;
     setFocus({ current: views.current.get(beside) ?? null });
   };
   return { rememberRow, focusBeside };

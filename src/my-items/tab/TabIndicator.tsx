@@ -28,7 +28,7 @@ function Mark({ rowWidth, titleWidths, pagesScrolled }: TabIndicatorProps) {
   }));
   return (
     <Animated.View style={[cls('aic'), { width: step }, place]}>
-      <Animated.View testID="tab-indicator" style={[cls('br1 bg-TEAL'), LINE, size]} />
+      <Animated.View testID="page-indicator" style={[cls('br1 bg-TEAL'), LINE, size]} />
     </Animated.View>
   );
 }
