@@ -55,6 +55,10 @@ void test('a first favourite leads to a second group, and a group that fails is 
       await signIn(page, 'cleo@example.com');
       await openProduct(page, 'Oat milk');
       await press(page, 'Favorite');
+      await button(page, /^Added to Favorites/).waitFor();
+      await press(page, 'Favorite');
+      await button(page, /^Removed from Favorites/).waitFor();
+      await press(page, 'Favorite');
       await press(page, /^Added to Favorites/);
       await press(page, '+ Group');
       await nameField(page).fill('Snacks');

@@ -1,5 +1,5 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useMount } from '../components/hooks/useMount';
 import { Image } from '../components/pictures/Image';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
@@ -17,7 +17,7 @@ export function FavoritesUpdatedToast({
   message: string;
   image?: string;
 }) {
-  useMount(() => triggerHaptic(HAPTIC_TYPE.IMPACT_MEDIUM));
+  useEffect(() => triggerHaptic(HAPTIC_TYPE.IMPACT_MEDIUM), [message]);
   useToastAnnouncement(`Notification: Product ${message}`, image);
   useToastAction('navigateToFavorites', 'Navigate to favorites', leaveToastForFavorites);
   return (

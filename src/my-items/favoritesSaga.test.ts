@@ -46,14 +46,16 @@ test('a favourite shows at once, is told and tracked, and reaches the server and
   await wait(10);
   told.analytics = [];
   dispatch(add(GROUP, { ...milk, normalizedQuantity: 3 }, 'From Detail'));
-  expect([hasHeart(), store.getState().toast.toastId]).toEqual([true, 'Added to Favorites']);
+  const { message } = store.getState().toast.toastProps;
+  expect([hasHeart(), message]).toEqual([true, 'Added to Favorites']);
   await wait(10);
   expect(kept()).toEqual([{ product_id: MILK, quantity: 3 }]);
   expect(query.result.current).toMatchObject([{ products: [{ id: MILK, normalizedQuantity: 3 }] }]);
 
   dispatch(remove(GROUP, milk, true));
   await wait(10);
-  expect([hasHeart(), kept(), store.getState().toast.toastQueue]).toEqual([false, [], []]);
+  expect([hasHeart(), kept()]).toEqual([false, []]);
+  expect(store.getState().toast.toastProps.message).not.toBe('Removed from Favorites');
   expect(told.analytics.map(([, event]) => event)).toEqual([
     'From Detail Product Added To Favorites',
     'Favorites Product Removed From Favorites',
@@ -69,6 +71,20 @@ test('quick changes reach the server in order, and a load in between hides none'
   dispatch(remove(GROUP, milk));
   await wait(3000);
   expect([hasHeart(), kept()]).toEqual([false, []]);
+});
+
+test('the toast tells of the latest change, and none waits behind it', async () => {
+  const { milk } = await begin();
+  for (const [change, message] of [
+    [add, 'Added to Favorites'],
+    [remove, 'Removed from Favorites'],
+    [add, 'Added to Favorites'],
+  ] as const) {
+    dispatch(change(GROUP, milk));
+    const toast = { visible: true, toastProps: { message }, toastQueue: [] };
+    expect(store.getState().toast).toMatchObject(toast);
+    await wait(10);
+  }
 });
 
 test('a slow load does not take back a favourite that overtook it', async () => {

@@ -87,25 +87,21 @@ function* addProductToFavoritesSaga(change: ActionOf<typeof FAVORITES.ADD_PRODUC
     );
   else
     AnalyticsService.track(FAVORITES_EVENTS.PRODUCT_ADDED, buildFavoritesProductAnalytics(product));
-  yield* updateProductQuantitySaga(change, requests.favoriteQuantity(product), message);
+  yield* updateProductQuantitySaga(change, requests.favoriteQuantity(product), true);
 }
 
 function* removeProductFromFavoritesSaga(
   change: ActionOf<typeof FAVORITES.REMOVE_PRODUCT_FROM_FAVORITES>,
 ) {
   const { product, hideToast } = change.payload;
-  const message = hideToast ? undefined : TEXT.FAVORITES_PRODUCT_REMOVED_TOAST_MSG;
-  if (message) yield* put(showFavoritesUpdatedToast(message, product.imageAssets.thumbnail));
+  const message = TEXT.FAVORITES_PRODUCT_REMOVED_TOAST_MSG;
+  if (!hideToast) yield* put(showFavoritesUpdatedToast(message, product.imageAssets.thumbnail));
   AnalyticsService.track(FAVORITES_EVENTS.PRODUCT_REMOVED, buildFavoritesProductAnalytics(product));
-  yield* updateProductQuantitySaga(change, 0, message);
+  yield* updateProductQuantitySaga(change, 0, !hideToast);
 }
 
-/** `toastMessage` has told the customer already that it worked. */
-function* updateProductQuantitySaga(
-  change: FavoriteChange,
-  quantity: number,
-  toastMessage?: string,
-) {
+/** A toast may have told the customer already that it worked. */
+function* updateProductQuantitySaga(change: FavoriteChange, quantity: number, hasToast: boolean) {
   const { groupID, product } = change.payload;
   const storeParams = FetchService.getStoreParams();
   const request = requests.updateFavoriteProduct(storeParams, groupID, product.key, quantity);
@@ -113,7 +109,7 @@ function* updateProductQuantitySaga(
   const meta = { change };
   if (error) {
     yield* put({ type: FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_FAILURE, payload: error, meta });
-    if (toastMessage) yield* put(hideFavoritesUpdatedToast(toastMessage));
+    if (hasToast) yield* put(hideFavoritesUpdatedToast());
     return void alertListFailure();
   }
   refetchQueries();

@@ -3,6 +3,9 @@ import { MY_ITEMS_TAB_ROUTES, TAB_NAMES } from '../config/constants';
 import { NavigationService } from '../navigation/NavigationService';
 import { store } from '../state/store';
 
+/** One for both messages: the toast stays until it is closed, so the newer must take the place of the older. */
+const toastId = 'favorites';
+
 export function leaveToastForFavorites() {
   store.dispatch(hideToast());
   NavigationService.navigate(TAB_NAMES.MY_ITEMS_TAB, { initialTab: MY_ITEMS_TAB_ROUTES.FAVORITES });
@@ -12,11 +15,11 @@ export const showFavoritesUpdatedToast = (message: string, image: string | undef
   showToast({
     type: 'FAVORITES_UPDATED',
     actionable: true,
-    toastId: message,
+    toastId,
     toastProps: { message, image },
     onPress: leaveToastForFavorites,
   });
 
 /** Takes it back, whether it shows or still waits. */
-export const hideFavoritesUpdatedToast = (message: string) =>
-  showToast({ type: 'FAVORITES_UPDATED', visible: false, toastId: message, toastProps: {} });
+export const hideFavoritesUpdatedToast = () =>
+  showToast({ type: 'FAVORITES_UPDATED', visible: false, toastId, toastProps: {} });

@@ -54,6 +54,18 @@ test('a group adds one step of what the cart lacks and the store has, once the c
   ]);
 });
 
+test('a group that is opened again while its products are being added does not add them twice', async () => {
+  const world = await openApp(ANA);
+  world.faults.push({ match: 'CART_BULK_ADD', delay_ms: 20_000 });
+  for (let visits = 0; visits < 2; visits++) {
+    await open(() => NavigationService.push('BulkAddScreen', { groupID: WEEKLY }));
+    await press(button('Add remaining items to cart'));
+    await open(() => NavigationService.popToTop());
+  }
+  await pass(20);
+  expect(requestsTo(world, 'CART_BULK_ADD')).toHaveLength(1);
+});
+
 test('a screen reader removes the last product without a toast; a failed delete keeps the group', async () => {
   const world = await asCustomer(ANA);
   const alert = jest.spyOn(Alert, 'alert').mockClear();
