@@ -1,5 +1,6 @@
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
 import { MY_ITEMS_TAB_ROUTES } from '../config/constants';
+import { openReferral } from '../membership/openReferral';
 import { NavigationService } from '../navigation/NavigationService';
 import { showStoreDiscoveryModalIfNeeded } from '../startup/showStoreDiscoveryModalIfNeeded';
 import { call } from '../state/effects';
@@ -51,8 +52,8 @@ export const LINK_ROUTE_HANDLERS: Record<string, Handler> = {
   savings: () => navigate('Deals'),
   stores: () => push('ChangeStore'),
   savingsSummary: () => navigate('SavingsSummary'),
+  referral: openReferral,
   // With the account's own first screen below.
-  referral: () => push('Account', { screen: 'Referral', initial: false }),
   loyaltyPrograms: () => navigate('Account', { screen: 'LoyaltyPrograms', initial: false }),
   favorites: goToMyItems(MY_ITEMS_TAB_ROUTES.FAVORITES),
   shoppingCart: () => navigate('Cart'),
