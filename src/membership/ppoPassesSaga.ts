@@ -26,10 +26,13 @@ interface Packages {
 function* ppoPacksSaga() {
   if (yield* select(getIsExempt)) return;
 
-  const { response, error } = yield* callApi<{ data: Packages }>({ request: getPassPacks() });
-  if (error) return yield* put({ type: PPO_PASSES.PPO_PASSES_PACKS_FAILURE, payload: { error } });
+  const { response, error } = yield* callApi<{ data?: Packages } | null>({
+    request: getPassPacks(),
+  });
+  const offer = response?.body?.data;
+  if (!offer) return yield* put({ type: PPO_PASSES.PPO_PASSES_PACKS_FAILURE, payload: { error } });
 
-  const { packages, unlimited_credit_cents, discounted_packs } = response.body.data;
+  const { packages, unlimited_credit_cents, discounted_packs } = offer;
   yield* put({
     type: PPO_PASSES.PPO_PASSES_PACKS_SUCCESS,
     payload: {

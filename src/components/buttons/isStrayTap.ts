@@ -13,8 +13,10 @@ let last = { screen: {}, time: -Infinity, x: 0, y: 0 };
 export function isStrayTap(screen: object, event?: GestureResponderEvent) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
   const isByKey = x === 0 && y === 0;
-  const time = Date.now();
-  const isSecond = time - last.time < SPAN_MS && Math.hypot(x - last.x, y - last.y) < SPOT;
+  // When the finger came, not when we hear of it: a slow device is still drawing what the first tap has brought.
+  const time = event?.timeStamp || Date.now();
+  const isSecond =
+    Math.abs(time - last.time) < SPAN_MS && Math.hypot(x - last.x, y - last.y) < SPOT;
   if (isSecond && !isByKey && screen !== last.screen) return true;
   last = { screen, time, x, y };
   return false;

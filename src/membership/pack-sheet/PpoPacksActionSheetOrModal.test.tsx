@@ -67,7 +67,10 @@ test('a new list never changes the pack under review; one that has left it canno
 
 test('the review of the unlimited pass waits for the packs, and calls back once it has gone', async () => {
   const world = await openApp('ana@example.com');
-  world.faults.push({ match: 'PPO_PASSES_PACKS', status: 500, times: 2 });
+  world.faults.push(
+    { match: 'PPO_PASSES_PACKS', status: 500 },
+    { match: 'PPO_PASSES_PACKS', status: 200, body: '<html>' },
+  );
   await send(fetchDeliveryPassPacks());
   const shownAfter: unknown[] = [];
   await open({
@@ -135,6 +138,16 @@ test('a purchase goes on without its sheet; a new sheet neither buys meanwhile n
   expect(button('Confirm purchase')).toBeEnabled();
   expect(onPurchaseSuccess).not.toHaveBeenCalled();
   expect(requestsTo(world, 'PPO_PASSES_PACK_PURCHASE_UNLIMITED')).toEqual([]);
+});
+
+test('whoever closes the review of the unlimited pass during its purchase still learns of it', async () => {
+  const world = await openApp('ana@example.com');
+  world.faults.push({ match: 'PPO_PASSES_PACK_PURCHASE_UNLIMITED', delay_ms: 2500 });
+  await open({ initialState: 'Unlimited' });
+  await press('Confirm purchase');
+  act(NavigationService.pop);
+  await pass(3);
+  expect(screen.getByText('You have successfully purchased Larko Plenara')).toBeTruthy();
 });
 
 test('from the checkout a pack leads straight to its review, and one delivery leads out', async () => {

@@ -127,6 +127,15 @@ test.each<
     3,
   ],
   ['the answer is lost after the charge', VISA, THREE, { after: true }, FALLBACK, 1, 6],
+  [
+    'a gateway gives up after the charge',
+    VISA,
+    THREE,
+    { after: true, status: 504, body: '<html>' },
+    FALLBACK,
+    1,
+    6,
+  ],
   ['there is no card', undefined, THREE, null, FALLBACK, 0, 3],
   ['there is no pack', APPLE_PAY, 0, null, FALLBACK, 0, 3],
 ])(

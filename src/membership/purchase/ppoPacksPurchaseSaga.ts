@@ -28,6 +28,8 @@ type Order = PurchaseRequest['payload'];
 const ALERT_DELAY_MS = 400;
 /** The upgrade's screens do not say that they have gone when the customer has closed them first. */
 const UPGRADE_GONE_MS = 2000;
+/** These come from a gateway in place of the server's answer. */
+const GATEWAY_GAVE_UP = [502, 504];
 
 /** Ends with its one outcome. Alert and toast run beside it: a new attempt is taken at once. */
 export function* ppoPacksPurchaseSaga({ payload: order }: PurchaseRequest) {
@@ -65,7 +67,8 @@ function* buy(pack: PassPackRecord, paymentMethod: PaymentMethodRecord, isNative
   });
   if (response) return response.body?.data ?? {};
 
-  if (!error.status) yield* put({ type: PPO_PASSES.PPO_PASSES_PURCHASE_UNANSWERED });
+  if (!error.status || GATEWAY_GAVE_UP.includes(error.status))
+    yield* put({ type: PPO_PASSES.PPO_PASSES_PURCHASE_UNANSWERED });
   throw new Refusal(error.payload?.error?.message);
 }
 
