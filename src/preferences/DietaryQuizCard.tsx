@@ -21,6 +21,7 @@ interface DietaryQuizCardProps {
   searchCount: number;
 }
 const ASKING_SEARCHES = [1, 3];
+const AT_THE_EDGE = { right: 0, aspectRatio: 71 / 66 };
 
 /** Above the products of a search: asks for dietary preferences, until the customer has given or declined them. */
 export function DietaryQuizCard(props: DietaryQuizCardProps) {
@@ -59,7 +60,9 @@ export function DietaryQuizCard(props: DietaryQuizCardProps) {
             )}
           </View>
           <View style={cls('flx-i ma1')}>
-            <Image source={picture} style={cls('absolute wp100 hp100 rm-contain')} />
+            <View style={[cls('absolute hp100 max-wp100'), AT_THE_EDGE]}>
+              <Image source={picture} style={cls('absolute wp100 hp100 rm-contain')} />
+            </View>
           </View>
         </View>
       </View>

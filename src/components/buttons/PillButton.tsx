@@ -13,6 +13,7 @@ interface PillButtonProps extends Omit<TouchableProps, 'children' | 'selected'> 
   /** Chosen: looks pressed. Pills that cannot be chosen leave it out. */
   active?: boolean;
   alternativePill?: boolean;
+  /** Goes on and off with every press, however quick: a second one takes the first back. */
   isMultiSelect?: boolean;
 }
 
@@ -29,6 +30,7 @@ export function PillButton({
   ...props
 }: PillButtonProps) {
   const [isPressed, follow] = usePressed({ onPressIn, onPressOut });
+  const pressOnce = useOneShot(onPress);
   const look = buttonLook({ type, disabled: props.disabled, isPressed: isPressed || active });
   const font = isMultiSelect ? 'f_b2 mv1' : alternativePill ? 'f_b2 mv1 ph2' : 'f_bt2';
   return (
@@ -37,7 +39,7 @@ export function PillButton({
       {...props}
       {...follow}
       selected={active}
-      onPress={useOneShot(onPress)}
+      onPress={isMultiSelect ? onPress : pressOnce}
       style={[cls('br5 aic jcc pv1 layer_1'), { minHeight: 28 }, look.box, style]}
     >
       <Text style={[cls('mh3 tc asc'), cls(font), cls(look.text)]}>{text}</Text>

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { setFocus } from '../../components/accessibility/setFocus';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PillButton } from '../../components/buttons/PillButton';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { MultilineTextInput } from '../../components/inputs/MultilineTextInput';
@@ -27,15 +28,19 @@ export function SpecialRequestForm() {
   const form = useRequestForm(params);
   const { record, isEmpty, isEdited, quantity } = form;
   const { isOrderContext } = useCurrentContext();
-  // The add button and the picker take each other's place, and hand over the focus.
+  // The add button and the picker take each other's place: the focus passes over, a tap too many does not.
   const plus = useRef<View>(null);
+  const changePlaces = () => {
+    setFocus(plus);
+    expectStrayTap();
+  };
   const add = () => {
     form.add();
-    setFocus(plus);
+    changePlaces();
   };
   const decrement = () => {
     form.decrement();
-    if (quantity <= 1) setFocus(plus);
+    if (quantity <= 1) changePlaces();
   };
 
   const leave = () => {

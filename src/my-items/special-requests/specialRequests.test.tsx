@@ -59,6 +59,16 @@ test('a line moves to the new text with its quantity and note', async () => {
   expect(screen.getByDisplayValue('Chives')).toBeTruthy();
 });
 
+test('a double tap on the bin does not add the request again', async () => {
+  const world = await openRequest(DILL);
+  for (const name of ['decrement quantity', 'Add to cart'])
+    fireEvent.press(await screen.findByRole('button', { name }), {
+      nativeEvent: { pageX: 40, pageY: 300 },
+    });
+  await pass(2);
+  expect(requestLines(world)).toEqual([]);
+});
+
 test('a line whose new text the cart refuses stays as it was', async () => {
   const world = await openRequest(DILL);
   world.faults.push({ match: 'CART_ADD', status: 500 });

@@ -53,6 +53,7 @@ export function DietaryPreferences() {
       else navigation.goBack();
     }
     trackSurveySaved(choice, isQuiz);
+    forgetChanges();
   };
   const tellFailure = (error: unknown) => {
     if (navigation.isFocused()) setHasFailed(true);
@@ -62,7 +63,6 @@ export function DietaryPreferences() {
   const save = async () => {
     await update(choice).then(goOn, tellFailure);
     trackSurveyButton('SAVE', isQuiz);
-    forgetChanges();
   };
 
   if (isUnreadable) return <DietaryPreferencesError {...UNREADABLE} />;

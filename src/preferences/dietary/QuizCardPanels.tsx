@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { setFocus } from '../../components/accessibility/setFocus';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PillButton } from '../../components/buttons/PillButton';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useMount } from '../../components/hooks/useMount';
@@ -20,6 +21,7 @@ export function QuestionPanel({ onDecline }: { onDecline: () => void }) {
   const { question } = useDietaryTexts();
   const decline = (button: 'NO' | 'DONT_SHOW') => () => {
     trackCardButton(button);
+    expectStrayTap();
     onDecline();
   };
   return (
@@ -54,6 +56,7 @@ export function ThankYouPanel({ onClose }: { onClose: () => void }) {
   useMount(() => setFocus(title));
   const close = () => {
     trackCardButton('CLOSE');
+    expectStrayTap(); // products move up into the card's place
     onClose();
   };
   return (

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
-import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, changeToStore, requestsTo, wait } from '../../../test/asCustomer';
 import { showScreen } from '../../../test/showScreen';
 import { showScreens } from '../../../test/showScreens';
 import { tracked } from '../../../test/tracked';
@@ -9,6 +9,8 @@ import { queryBuilder } from '../../catalog/queryBuilder';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { queryClient } from '../../net/queryClient';
 import { told } from '../../platform/stand-ins/told';
+import { store } from '../../state/store';
+import { addAnonymousUserSecret } from '../../user/userActions';
 import { DietaryQuizCard } from '../DietaryQuizCard';
 import { dietaryScreens } from '../routes';
 
@@ -46,6 +48,13 @@ describe('the survey', () => {
         value_count: 4,
       },
     ]);
+  });
+
+  test('a wrong pill that is taken back at once is not saved', async () => {
+    await begin(false);
+    for (const name of ['Keto', 'Keto']) fireEvent.press(screen.getByRole('button', { name }));
+    await press('Save');
+    expect(tracked('Preferences Saved')).toMatchObject([{ current_value: ['paleo', 'vegan'] }]);
   });
 
   test.each(['PREFERENCES_SURVEY', 'PREFERENCES_SURVEY_OPTIONS'] as const)(
@@ -87,6 +96,18 @@ describe('the survey', () => {
     expect(tracked('Preferences Saved')).toEqual([]);
   });
 
+  test('a save that fails below another screen can be tried again', async () => {
+    jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+    await begin(false, { match: 'PREFERENCES_SURVEY PUT', delay_ms: 3000, status: 500 });
+    for (const name of ['Keto', 'Save']) await press(name);
+    act(() => NavigationService.push('Account'));
+    await wait(3000);
+    act(() => navigatorRef.goBack());
+    await wait(1000);
+    await press('Save');
+    expect(tracked('Preferences Saved')).toHaveLength(1);
+  });
+
   test.each([
     { status: undefined, alerts: [] },
     { status: 500, alerts: ['Couldn’t save your results.'] },
@@ -104,8 +125,17 @@ describe('the survey', () => {
 });
 
 describe('the card above a search', () => {
-  async function showCard({ who = 'dee', searchCount = 1, usedSearchBar = true }) {
+  async function showCard({
+    who = 'dee',
+    searchCount = 1,
+    usedSearchBar = true,
+    isGuest = false,
+    isGrocery = true,
+  }) {
     const world = await asCustomer(`${who}@example.com`);
+    if (isGuest) store.dispatch(addAnonymousUserSecret('secret'));
+    if (!isGrocery) await changeToStore(12);
+    told.analytics = [];
     const query = queryBuilder().setTerm('milk').value(usedSearchBar);
     await showScreen(<DietaryQuizCard query={query} searchCount={searchCount} />);
     return world;
@@ -119,9 +149,17 @@ describe('the card above a search', () => {
     [{ searchCount: 4 }, false],
     [{ usedSearchBar: false }, false],
     [{ who: 'eli' }, false],
+    [{ isGuest: true }, false],
+    [{ isGrocery: false }, false],
   ])('with %j it shows: %s', async (search, isShown) => {
     await showCard(search);
     expect(!!screen.queryByText('Yes')).toBe(isShown);
+  });
+
+  test('it counts as viewed once, also when the thanks follow', async () => {
+    await showCard({});
+    await press('No');
+    expect(tracked('Modal Message Viewed')).toMatchObject([{ message_name: 'dietary_banner' }]);
   });
 
   test.each([
