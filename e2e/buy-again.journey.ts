@@ -76,11 +76,12 @@ void test('the pages follow a finger, end the search, and go to their top on a s
 
     const field = page.getByPlaceholder('Search Buy Again');
     await field.fill('milk');
-    await tap(button(page, 'Cancel'));
-    await button(page, 'Edit buy again products.').waitFor();
-    equal(await field.inputValue(), '');
-
-    await field.fill('milk');
+    for (const cancel of [() => tap(button(page, 'Cancel')), () => field.press('Escape')]) {
+      await cancel();
+      await button(page, 'Edit buy again products.').waitFor();
+      equal(await field.inputValue(), '');
+      await field.fill('milk');
+    }
     await moveFingers(
       page,
       [

@@ -35,16 +35,9 @@ async function tellRedrawnRows(page: Page) {
   const rows = await page.evaluate(() => larko!.store.getState().buyAgain.products.length);
   const others = redrawn.filter(({ name }) => name !== PRODUCT);
   if (others.length === redrawn.length) throw new Error('The pressed row’s drawings went unseen');
-  const tell = (hasOffer: boolean) => {
-    const kind = others.filter(
-      ({ coupon_id, promotion }) => !!(coupon_id || promotion) === hasOffer,
-    );
-    const names = new Set(kind.map(({ name }) => name));
-    return [names.size, ...names].join(', ');
-  };
+  const names = new Set(others.map(({ name }) => name));
   console.log(`Of ${rows} rows, a plus draws its own again`);
-  console.log(`Others without coupon or promotion (goal: 0): ${tell(false)}`);
-  console.log(`Others with one, which follow the cart: ${tell(true)}`);
+  console.log(`Others: ${names.size} (goal: 0)`, ...names);
 }
 
 /** What opening "My Items" asks of the server, and what a plus costs with all purchases loaded. */

@@ -62,9 +62,7 @@ async function count(page: Page) {
   const redrawn = await page.evaluate(() => seenTiles.redrawn);
   const own = redrawn.filter(({ name }) => name === PRODUCT).length;
   if (own < PRESSES) throw new Error('The drawings of the pressed tile went unseen');
-  const others = redrawn.filter(
-    (tile) => tile.name !== PRODUCT && !tile.coupon_id && !tile.promotion,
-  );
+  const others = redrawn.filter(({ name }) => name !== PRODUCT);
   const names = [...new Set(others.map(({ name }) => name))];
   const requests = await control<LoggedRequest[]>(page, 'GET /control/requests');
   const keys = requests.map(({ key }) => key).reverse();
@@ -73,7 +71,7 @@ async function count(page: Page) {
   );
   console.log(`Requests: ${sums.join(', ')} (goal: ${PRESSES} CART_ADD, 1 CART)`);
   console.log(`Of ${mounted} tiles, the pressed one was drawn again ${own} times`);
-  console.log(`Others without coupon or promotion: ${names.length} (goal: 0)`, ...names);
+  console.log(`Others: ${names.length} (goal: 0)`, ...names);
 }
 
 /** For each press, the milliseconds from the lifted finger to the new number. */

@@ -80,6 +80,14 @@ describe('the wallet', () => {
     expect(getCouponsOrderWallet(store.getState())['c-1']).toMatchObject({ isCompleted: true });
   });
 
+  test('an answer makes a new record only of a coupon that it changes', () => {
+    progress(coupon(), coupon({ coupon_id: 'c-2' }));
+    const unchanged = inWallet('c-1');
+    progress(coupon(), coupon({ coupon_id: 'c-2', qualified_product_ids_in_order: [7] }));
+    expect(inWallet('c-1')).toBe(unchanged);
+    expect(inWallet('c-2').active).toBe(1);
+  });
+
   test('a coupon that it lacks is always the same empty record, so that nothing draws anew', () => {
     expect(inWallet('unknown')).toEqual({});
     expect(inWallet('unknown')).toBe(inWallet('c-1'));

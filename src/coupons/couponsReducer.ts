@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import type { Reducer } from 'redux';
 import { COUPONS, GROCERY_STORE } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
@@ -73,12 +74,13 @@ function change(
   return wallet === state[key] ? state : { ...state, [key]: wallet };
 }
 
-/** What an answer leaves out stays as it was. */
+/** What an answer leaves out stays as it was. So does a coupon of which it says nothing new: its cards are not drawn again. */
 function merge(wallet: Wallet, incoming: NamedCoupon[]) {
   const next = { ...wallet };
   for (const coupon of incoming) {
     const known = next[coupon.coupon_id];
-    next[coupon.coupon_id] = normalizeCoupon({ ...known, ...coupon } as ServerCoupon);
+    const merged = normalizeCoupon({ ...known, ...coupon } as ServerCoupon);
+    next[coupon.coupon_id] = replaceEqualDeep(known, merged);
   }
   return next;
 }

@@ -11,8 +11,6 @@ interface Fiber {
 }
 interface ShownProduct {
   name: string;
-  coupon_id?: string;
-  promotion?: object;
 }
 interface SeenTiles {
   /** The tiles and bundle lines that exist after the last drawing. */

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type Ref, useState } from 'react';
-import { View } from 'react-native';
+import { type TextInputKeyPressEvent, View } from 'react-native';
 import { SearchBar } from '../../catalog/SearchBar';
 import { TEXT_BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { TextButton } from '../../components/buttons/TextButton';
@@ -34,6 +34,11 @@ export function BuyAgainSearchRow({
   const button = isTyping
     ? { ...CANCEL, onPress: onCancel }
     : { ...(isEditing ? DONE : EDIT), onPress: onToggleEditing };
+  const cancelOnEscape = (event: TextInputKeyPressEvent) => {
+    if (event.nativeEvent.key !== 'Escape') return;
+    event.preventDefault(); // or it would be the back key, and leave the screen
+    onCancel();
+  };
   return (
     <LinearGradient colors={[COLORS.WHITE, COLORS.TRANSPARENT]} locations={[0.85, 1]} style={OVER}>
       <View style={[cls('flx-row aic gutter'), COLUMN]}>
@@ -42,6 +47,7 @@ export function BuyAgainSearchRow({
           value={text}
           placeholder={TEXT.BUY_AGAIN_SEARCH_PLACEHOLDER}
           onChangeText={onChangeText}
+          onKeyPress={cancelOnEscape}
           onFocus={() => setIsTyping(true)}
           onBlur={() => setIsTyping(false)}
           style={cls('flx-i')}
