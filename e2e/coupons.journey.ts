@@ -4,6 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 import { CART_BUTTON, countRequests, pressAnew, readAlert } from './helpers/checkout';
 import { button, press, rest, tap } from './helpers/press';
 import { addFromCard, openProduct } from './helpers/searchFor';
+import { scrollDownTo } from './helpers/scrollDownTo';
 import { until } from './helpers/until';
 import { control, requestsTo, signIn, withApp } from './helpers/withApp';
 
@@ -17,21 +18,8 @@ const pillOf = (page: Page, id: string, name: string) =>
 const openLink = (page: Page, query: string) =>
   page.goto(new URL(`/open?${query}`, page.url()).href);
 
-/** Scrolls a list on, and anew from its top, until it has drawn what is looked for. */
 async function scrollTo(target: Locator, list: 'home-list' | 'coupon-list') {
-  await until(target.page(), async () => {
-    if (await target.count()) return true;
-    await target
-      .page()
-      .getByTestId(list)
-      .evaluate((node) => {
-        const before = node.scrollTop;
-        node.scrollTop += 400;
-        if (node.scrollTop === before) node.scrollTop = 0;
-      });
-    return false;
-  });
-  await target.scrollIntoViewIfNeeded();
+  await scrollDownTo(target.page().getByTestId(list), target);
 }
 
 void test('a coupon is clipped only when the server agrees, and then for good', () =>
