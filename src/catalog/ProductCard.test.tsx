@@ -84,6 +84,17 @@ test('a quantity only opens at its first press; the unit follows it, and the las
   expect(events()).toContain('Search Product Removed From Cart');
 });
 
+test('one tap too many on the bin does not open the product', async () => {
+  await showTile(RICE_CAKES);
+  await press(/^Adjust /);
+  const tapAt = (timeStamp: number) => ({ timeStamp, nativeEvent: { pageX: 80, pageY: 140 } });
+  await act(async () => fireEvent.press(screen.getByLabelText(/^Remove /), tapAt(1000)));
+  fireEvent.press(screen.getByTestId('tile'), tapAt(1200));
+  expect(push).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByTestId('tile'), tapAt(2000));
+  expect(push).toHaveBeenCalledTimes(1);
+});
+
 test('a refused add closes the pill and leaves the plus', async () => {
   const world = await showTile(OAT_MILK);
   world.isDown = true;

@@ -1,13 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { SelectedIndicator } from '../components/choices/SelectedIndicator';
 import type { IconName } from '../components/icons/Icon';
 import { ICONS } from '../components/icons/ICONS';
 import { cls } from '../components/theme/classes';
 import type { CouponRecord } from '../coupons/CouponRecord';
-import { getCouponById } from '../coupons/couponsSelectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
@@ -18,10 +16,10 @@ import { chooseBadge } from './cards/chooseBadge';
 import { TileText } from './cards/TileText';
 import { ProductBadge } from './cards/ProductBadge';
 import { ProductPicture } from './ProductPicture';
-import { useProductPromoIndicator } from './cards/ProductPromoIndicator';
 import type { ProductRecord } from './ProductRecord';
 import { QuickAdd } from './cards/quick-add/QuickAdd';
 import { TILE } from './TILE';
+import { useCardDeal } from './cards/useCardDeal';
 import { useCardLine } from './cards/useCardLine';
 
 interface ProductCardProps extends CardOptions {
@@ -51,18 +49,9 @@ export function ProductCard({
 }: ProductCardProps) {
   const line = useCardLine(given);
   const { product } = line;
-  const walletCoupon = useSelector(getCouponById(given.coupon_id));
-  const coupon = givenCoupon ?? walletCoupon;
+  const { indicator, ...offer } = useCardDeal(product, styles.indicator, givenCoupon);
   const isOnDetails = useRoute().name === 'ProductDetails';
   const [isExpanded, setIsExpanded] = useState(false);
-  const { indicator, couponAllyText } = useProductPromoIndicator({
-    promotion: product.promotion,
-    bogo: product.bogo,
-    coupon,
-    product,
-    isOnCard: true,
-    style: styles.indicator,
-  });
   const isGone = isOutOfStockNow(product);
   const fade = (isExpanded || isGone) && cls('o-60');
 
@@ -79,11 +68,10 @@ export function ProductCard({
   return (
     <CardFrame
       {...options}
+      {...offer}
       line={line}
       open={open}
       onIncrement={onIncrement}
-      coupon={coupon}
-      couponAllyText={couponAllyText}
       style={[styles.tile, style]}
     >
       <View pointerEvents="box-none">

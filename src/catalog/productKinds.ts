@@ -12,6 +12,10 @@ export const isCustom = (item: Item) => item.type === PRODUCT.CUSTOM || !!item.i
 /** Sold by weight, but in pieces that have a name: bananas. */
 export const hasCustomLabel = (item: Item) =>
   isByWeight(item) && !!item.hasCustomLabel && !!item.descriptionLabels?.length;
+/** It stands for all its colours and sizes, and is none of them. */
+export const isVariationParent = ({ id, parent }: Item) =>
+  !!parent?.variationDimensions.length &&
+  parent.variationProducts.every(({ product_id }) => String(product_id) !== String(id));
 export const hasWeightDescription = ({ bulletPoints }: Item) => !!bulletPoints?.length;
 export const isLowStock = ({ low_stock }: Item) => !!low_stock;
 

@@ -96,6 +96,25 @@ test('the note is for the chosen variation, and asks for one while it is missing
   expect(NavigationService.getRouteParams()).toMatchObject({ product: { id: 10105, note: '' } });
 });
 
+const [BLUE_S, WHITE_S] = [10105, 10116];
+test('a size that is sold out does not keep the others from being bought', async () => {
+  await open('dee', WHITE_S);
+  expect(card().getByLabelText('Add to cart')).toBeDisabled();
+  await press('Size M');
+  expect(card().queryByText('Out of stock')).toBeNull();
+  await press('Add to cart');
+  expect(card().getByLabelText('1 product in Cart')).toBeTruthy();
+});
+
+test('a variation stops at its own limit, which its parent does not have', async () => {
+  const world = await open('dee', SHIRT);
+  world.products[BLUE_S]!.purchase_limit = 2;
+  for (const name of [/^Blue option/, 'Size S', 'Add to cart', 'Add one to Cart'])
+    await press(name);
+  expect(card().getByText('Limit: 2')).toBeTruthy();
+  expect(card().getByLabelText('Product limit reached.')).toBeDisabled();
+});
+
 const ORGANIC = [{ slug: 'organic', tag: 'Organic' }];
 test.each([
   ['the saved answers, where the server names nothing', 'eli', undefined, ['Vegan']],

@@ -57,7 +57,7 @@ function PriceAndQuantity({ product }: { product: ProductRecord }) {
     <View style={cls('gutter-h gutter-b')}>
       <ProductDetailsPriceAndSize product={chosen} style={cls('aic mb3')} />
       <Quantity
-        product={withVariantData(product, { id: variantId })}
+        product={withVariantData(chosen, { name: product.name, image: product.image })}
         disabled={isChoiceMissing}
         onPressDisabled={askForChoice}
         // The sponsor pays for the product that was advertised, not for its siblings.

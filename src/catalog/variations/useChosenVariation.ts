@@ -1,6 +1,8 @@
 import { use } from 'react';
 import { useDispatch } from 'react-redux';
+import { useProductInContext } from '../../cart/useProduct';
 import { showMissingVariationToast } from '../catalogToasts';
+import { isVariationParent } from '../productKinds';
 import type { ProductRecord } from '../ProductRecord';
 import { useCardLine } from '../cards/useCardLine';
 import { withVariantData } from './withVariantData';
@@ -14,12 +16,15 @@ export function useChosenVariation(product: ProductRecord) {
   const { variantId, variantName, variantImage, dimensions, unSelectedDimensions } =
     use(VariationsContext);
   const dispatch = useDispatch();
+  const variation = withVariantData(product, {
+    id: variantId,
+    name: variantName,
+    image: variantImage ? { url: variantImage } : undefined,
+  });
+  const line = useProductInContext(variation);
+  const isAnother = dimensions.length > 0 && variantId !== product.id;
   const { product: chosen } = useCardLine(
-    withVariantData(product, {
-      id: variantId,
-      name: variantName,
-      image: variantImage ? { url: variantImage } : undefined,
-    }),
+    isAnother ? { ...variation, ...stockOf(product, variantId ? line : undefined) } : variation,
   );
   return {
     chosen,
@@ -29,4 +34,16 @@ export function useChosenVariation(product: ProductRecord) {
       if (missing) dispatch(showMissingVariationToast(missing));
     },
   };
+}
+
+/**
+ * Only its line tells the stock and the limit of a variation that was not opened. Until it has one, the limit is
+ * taken to be the family's; but that one size is sold out says nothing about the others.
+ */
+function stockOf(opened: ProductRecord, line: ProductRecord | undefined) {
+  const { outOfStock, low_stock, purchaseLimit } = line ?? opened;
+  const isSiblings = !line && !isVariationParent(opened);
+  return isSiblings
+    ? { outOfStock: false, low_stock: false }
+    : { outOfStock, low_stock, purchaseLimit };
 }

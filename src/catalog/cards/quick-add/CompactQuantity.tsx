@@ -2,15 +2,17 @@ import { useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTrackProduct } from '../../../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../../../analytics/vocabulary';
-import { expectStrayTap } from '../../../components/buttons/isStrayTap';
+import { useOneShot } from '../../../components/hooks/useOneShot';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 import { isAtLimit } from '../../availability';
+import { isVariationParent } from '../../productKinds';
+import { openVariationPicker } from '../openFromCard';
+import { labelOfOptions, labelOfPlus } from './plusLabels';
 import { RemoveButton } from './RemoveButton';
 import { StepButton } from './StepButton';
-import { formatProductAccessibilityLabel } from '../spoken/formatProductAccessibilityLabel';
 import type { ProductRecord } from '../../ProductRecord';
 import { shortUnitLabel } from './shortUnitLabel';
 import { useCardLine } from '../useCardLine';
@@ -23,21 +25,25 @@ interface CompactQuantityProps {
 /** Minus, quantity and plus, always open; only the plus while the product is not in the cart. */
 export function CompactQuantity({ product: given, style }: CompactQuantityProps) {
   const line = useCardLine(given);
-  const { product, context, step } = line;
+  const { product, context } = line;
   const track = useTrackProduct();
   const plus = useRef<View>(null);
   const isInCart = product.quantity > 0;
   const shown = product.isCustomProduct ? product.quantity : product.normalizedQuantity;
   const unit = shortUnitLabel(product);
   const spoken = format(TEXT.PRODUCT_CARD_A11Y_QUANTITY, `${shown} ${unit}`.trim(), context);
-  const afterRemoval = () => {
-    if (product.quantity <= step) expectStrayTap(); // the row goes, and the next one's minus takes its place
+  // A shirt kept as a favourite has neither colour nor size yet.
+  const needsChoice = !isInCart && isVariationParent(product);
+  const pickVariation = useOneShot(() => openVariationPicker(product));
+  const add = () => {
+    track(PRODUCT_EVENTS.ADD);
+    line.increment();
   };
 
   return (
     <View pointerEvents="box-none" style={[{ minWidth: 105 }, style]}>
       <View style={[cls('flx-row aic br5 bg-GREY_1'), PILL, !isInCart && cls('asfe')]}>
-        {isInCart && <RemoveButton line={line} plus={plus} onRemoved={afterRemoval} />}
+        {isInCart && <RemoveButton line={line} plus={plus} />}
         {isInCart && (
           <Text accessibilityLabel={spoken} style={cls('flx-g-1 mh1 tc f_c2 GREY_9')}>
             {shown}
@@ -45,14 +51,11 @@ export function CompactQuantity({ product: given, style }: CompactQuantityProps)
         )}
         <StepButton
           ref={plus}
-          label={formatProductAccessibilityLabel(product, 'add', context, step)}
+          label={needsChoice ? labelOfOptions(product) : labelOfPlus(line)}
           icon="plus"
           isFilled={!isInCart}
           disabled={isAtLimit(product)}
-          onPress={() => {
-            track(PRODUCT_EVENTS.ADD);
-            line.increment();
-          }}
+          onPress={needsChoice ? pickVariation : add}
         />
       </View>
       {isInCart && !!unit && (

@@ -6,18 +6,15 @@ import { PRODUCT_EVENTS } from '../../../analytics/vocabulary';
 import { useOneShot } from '../../../components/hooks/useOneShot';
 import { cls } from '../../../components/theme/classes';
 import { applyOpacity, COLORS } from '../../../components/theme/colors';
-import { format } from '../../../text/format';
-import { TEXT } from '../../../text/TEXT';
 import { isAtLimit } from '../../availability';
 import { openVariationPicker } from '../openFromCard';
 import { ClosedQuantity, OpenQuantity } from './QuantityText';
 import { RemoveButton } from './RemoveButton';
 import { StepButton } from './StepButton';
 import { useExpanded } from './useExpanded';
-import { formatProductAccessibilityLabel } from '../spoken/formatProductAccessibilityLabel';
+import { labelOfOptions, labelOfPlus } from './plusLabels';
 import { ProductContext } from './ProductContext';
 import type { ProductRecord } from '../../ProductRecord';
-import type { CardLine } from '../useCardLine';
 
 interface QuickAddProps {
   /** With its quantity in the cart. */
@@ -56,7 +53,7 @@ export function QuickAdd({ product, style, onExpandedStateChanged, onIncrement }
         {isExpanded && <OpenQuantity product={product} />}
         <StepButton
           ref={plus}
-          label={labelOfPlus(line, showsQuantity)}
+          label={showsQuantity || product.parent ? labelOfOptions(product) : labelOfPlus(line)}
           icon="plus"
           isFilled={!isExpanded}
           disabled={isExpanded && isAtLimit(product)}
@@ -75,10 +72,3 @@ const PILL = {
   padding: 2,
   boxShadow: `0 1px 4px ${applyOpacity(COLORS.BLACK, 22)}`,
 };
-
-function labelOfPlus({ product, context, step }: CardLine, showsQuantity: boolean) {
-  const ofProduct = (text: string) => format(TEXT.PRODUCT_CARD_A11Y_CONTROL, text, product.name);
-  if (showsQuantity) return ofProduct(TEXT.PRODUCT_CARD_A11Y_VARIATION_ADJUST_QUANTITY);
-  if (product.parent) return ofProduct(TEXT.PRODUCT_CARD_A11Y_VARIATION_OPTIONS);
-  return formatProductAccessibilityLabel(product, 'add', context, step);
-}

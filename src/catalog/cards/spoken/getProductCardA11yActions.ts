@@ -90,7 +90,7 @@ function shopping(card: Card) {
   return actions.filter((action) => !!action);
 }
 
-const variationsLabel = ({ quantity }: ProductRecord) =>
+export const variationsLabel = ({ quantity }: ProductRecord) =>
   quantity > 0
     ? TEXT.PRODUCT_CARD_A11Y_VARIATION_ADJUST_QUANTITY
     : TEXT.PRODUCT_CARD_A11Y_VARIATION_OPTIONS;

@@ -40,9 +40,9 @@ export function DetailsCard({ product, coupon, dietaryPreferencesMatches }: Deta
         <ProductDetailsForYou dietaryPreferencesMatches={dietaryPreferencesMatches} />
         <ProductPromoIndicator bogo={product.bogo} />
         <LowStockOrLimit
-          product={product}
+          product={chosen}
           displayPurchaseLimit={isAtLimit(chosen)}
-          displayOutOfStock={product.outOfStock}
+          displayOutOfStock={chosen.outOfStock}
         />
         {!isOrderContext && (
           <ProductDetailPromotionDetails promotion={product.promotion} onPress={goToPromotion} />
