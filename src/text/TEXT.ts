@@ -404,6 +404,7 @@ export const TEXT = {
   CATEGORIES_MORE: 'More categories',
   CATEGORIES: 'Categories',
   CATEGORIES_FEATURED: 'Featured',
+  PROGRESS_A11Y: 'Progress',
   PROGRESSIVE_REVEAL_TITLE: 'Often bought with',
   SAVINGS_SEARCH_PLACEHOLDER: 'Search deals',
   SAVINGS_SEARCH_EMPTY_STATE_TITLE: 'No deals found',

@@ -76,6 +76,7 @@ export function ProductDetailsCoupon({ coupon, product, style }: ProductDetailsC
       {showProgressBar && (
         <ProgressBar
           attached
+          label={title}
           value={coupon.completion_percent}
           startColor={COLORS.ORANGE}
           endColor={COLORS.RED}

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '../../components/buttons/Touchable';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -12,6 +12,9 @@ import { type Option, OptionRow, type PickerProps } from './OptionRow';
 import { VariationsContext } from './VariationsContext';
 
 type LookProps = Option & { isSelected: boolean };
+
+/** In a lower one, pictures of the usual size push the sheet's button out of sight. */
+const LOW_WINDOW = 430;
 
 /** Colours, all in one look: pictures of the product, else swatches, else names. */
 export function ColorVariationPicker(props: PickerProps) {
@@ -50,8 +53,9 @@ export function ColorVariationPicker(props: PickerProps) {
 function Picture({ name, isSelected }: LookProps) {
   const { products } = use(VariationsContext);
   const url = products.findLast(({ color }) => color === name)?.image_url;
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
   return (
-    <View style={styles.picture}>
+    <View style={isLow ? styles.smallPicture : styles.picture}>
       <View style={[cls('b2'), styles.frame, cls(isSelected ? 'b--TEAL' : 'b--WHITE')]}>
         <ProductPicture url={url} />
       </View>
@@ -73,6 +77,7 @@ const Swatch = ({ swatch_url = '', isSelected }: LookProps) => (
 const styles = StyleSheet.create({
   // 136 within the frame.
   picture: { width: 140 },
+  smallPicture: { width: 100 },
   frame: { borderRadius: 10 },
   swatch: { width: 54, height: 54 },
 });

@@ -1,10 +1,13 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { TEXT } from '../../text/TEXT';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { ProgressBarGradient } from './ProgressBarGradient';
 
 interface ProgressBarProps {
+  /** What a screen reader calls it. */
+  label?: string;
   value?: number;
   min?: number;
   max?: number;
@@ -18,6 +21,7 @@ interface ProgressBarProps {
 }
 
 export function ProgressBar({
+  label = TEXT.PROGRESS_A11Y,
   value = 0,
   min = 0,
   max = 100,
@@ -34,6 +38,7 @@ export function ProgressBar({
     <View
       accessible
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(100 - open)}

@@ -19,7 +19,7 @@ export const ProductDetailsDescriptionTab = ({
   title,
   isOnlyTab,
 }: DescriptionTabProps) => (
-  <Tab style={cls('gutter-h gutter-t')}>
+  <Tab title={title} isTabStop={!isOnlyTab} style={cls('gutter-h gutter-t')}>
     {isOnlyTab && (
       <Heading level={2} style={cls('mb2')}>
         {title}

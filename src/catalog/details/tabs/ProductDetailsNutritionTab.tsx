@@ -10,13 +10,19 @@ import { NutritionLabel } from './NutritionLabel';
 
 interface NutritionTabProps extends Pick<TabProps, 'title' | 'isActiveTab'> {
   product: ProductRecord;
+  isOnlyTab: boolean;
 }
 
 /** Ingredients and label of the product, or of each product in a variety pack. */
-export function ProductDetailsNutritionTab({ product, isActiveTab }: NutritionTabProps) {
+export function ProductDetailsNutritionTab({
+  product,
+  title,
+  isOnlyTab,
+  isActiveTab,
+}: NutritionTabProps) {
   const isPack = isVarietyPack(product);
   return (
-    <Tab style={cls('gutter-h gutter-t')}>
+    <Tab title={title} isTabStop={!isOnlyTab} style={cls('gutter-h gutter-t')}>
       {product.nutrition.map((entry, index) => {
         const ingredients = isPack
           ? entry.ingredients || product.ingredients

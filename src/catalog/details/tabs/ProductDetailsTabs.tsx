@@ -23,6 +23,7 @@ export function ProductDetailsTabs({ product }: { product: ProductRecord }) {
         <ProductDetailsNutritionTab
           title={TEXT.VIEW_PRODUCT_DETAIL_TAB_NUTRITION}
           product={product}
+          isOnlyTab={!hasDetails}
         />
       )}
     </Tabs>
