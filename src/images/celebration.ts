@@ -1,9 +1,7 @@
 // A check mark that pops up in a burst of confetti, and stays. A document for `Animation`, 120 by 120.
-import { fill, layersOf, moving, still } from './animationParts';
+import { box, documentOf, dot, GREEN, layersOf, moving, still, WHITE } from './animationParts';
 
 const FRAMES = 105;
-const GREEN = [0.137, 0.8, 0.42, 1];
-const WHITE = [1, 1, 1, 1];
 const CONFETTI = [[1, 0.78, 0.2, 1], [1, 0.45, 0.35, 1], [0.35, 0.75, 1, 1], WHITE];
 const PIECES = 14;
 
@@ -22,7 +20,7 @@ const check = layer([
   { ty: 'st', c: still(WHITE), o: still(100), w: still(6), lc: 2, lj: 2 },
 ]);
 
-const disc = layer([{ ty: 'el', p: still([0, 0]), s: still([60, 60]) }, fill(GREEN)], {
+const disc = layer(dot(60, GREEN), {
   s: moving([0, [0, 0, 100]], [10, [115, 115, 100]], [18, [100, 100, 100]]),
 });
 
@@ -30,20 +28,16 @@ function piece(_: unknown, index: number) {
   const angle = (2 * Math.PI * index) / PIECES;
   const reach = index % 2 ? 42 : 52;
   const [x, y] = [60 + reach * Math.cos(angle), 58 + reach * Math.sin(angle)];
-  const shape = { ty: 'rc', p: still([0, 0]), s: still([index % 2 ? 6 : 10, 6]), r: still(2) };
-  return layer([shape, fill(CONFETTI[index % CONFETTI.length] ?? WHITE)], {
+  const color = CONFETTI[index % CONFETTI.length] ?? WHITE;
+  return layer(box([0, 0], [index % 2 ? 6 : 10, 6], color, 2), {
     p: moving([8, [60, 60, 0]], [32, [x, y, 0]], [FRAMES, [x, y + 6, 0]]),
     r: moving([8, [0]], [FRAMES, [200 + 37 * index]]),
     o: moving([7, [0]], [8, [100]], [75, [100]], [FRAMES - 5, [0]]),
   });
 }
 
-export const celebration = {
-  v: '5.7.0',
-  fr: 30,
-  ip: 0,
-  op: FRAMES,
-  w: 120,
-  h: 120,
-  layers: [check, disc, ...Array.from({ length: PIECES }, piece)],
-};
+export const celebration = documentOf(FRAMES, [
+  check,
+  disc,
+  ...Array.from({ length: PIECES }, piece),
+]);

@@ -1,19 +1,22 @@
 // A present whose lid hops, and lets out coins. A document for `Animation`, 120 by 120, that ends as it begins.
-import { fill, layersOf, moving, still } from './animationParts';
+import {
+  box,
+  documentOf,
+  dot,
+  GREEN,
+  layersOf,
+  moving,
+  ORANGE,
+  still,
+  YELLOW,
+} from './animationParts';
 
 const FRAMES = 300;
 /** The frames at which the lid hops. */
 const HOPS = [15, 115, 215];
 const TEAL = [0.012, 0.529, 0.404, 1];
-const GREEN = [0.137, 0.8, 0.42, 1];
-const YELLOW = [1, 0.8, 0, 1];
-const ORANGE = [0.937, 0.486, 0.255, 1];
 const layer = layersOf(FRAMES);
 
-const box = (place: number[], size: number[], color: number[], corner = 0) => [
-  { ty: 'rc', p: still(place), s: still(size), r: still(corner) },
-  fill(color),
-];
 const loop = (x: number) => [
   { ty: 'el', p: still([x, -17]), s: still([20, 15]) },
   { ty: 'st', c: still(ORANGE), o: still(100), w: still(5), lc: 2, lj: 2 },
@@ -29,28 +32,20 @@ const ofLid = (shapes: object[]) =>
   });
 
 const coin = (x: number, y: number, color: number[]) =>
-  layer([{ ty: 'el', p: still([0, 0]), s: still([11, 11]) }, fill(color)], {
+  layer(dot(11, color), {
     p: atEachHop([3, [60, 66, 0]], [28, [x, y, 0]], [56, [x, y + 8, 0]]),
     o: atEachHop([3, [0]], [6, [100]], [40, [100]], [56, [0]]),
   });
 
-export const gift = {
-  v: '5.7.0',
-  fr: 30,
-  ip: 0,
-  op: FRAMES,
-  w: 120,
-  h: 120,
-  layers: [
-    ofLid(box([0, 0], [14, 18], YELLOW)),
-    ofLid(box([0, 0], [80, 18], GREEN, 4)),
-    ofLid(loop(-11)),
-    ofLid(loop(11)),
-    layer(box([0, 22], [14, 46], YELLOW)),
-    layer(box([0, 22], [68, 46], TEAL, 4)),
-    coin(10, 38, YELLOW),
-    coin(110, 34, ORANGE),
-    coin(12, 66, ORANGE),
-    coin(109, 62, YELLOW),
-  ],
-};
+export const gift = documentOf(FRAMES, [
+  ofLid(box([0, 0], [14, 18], YELLOW)),
+  ofLid(box([0, 0], [80, 18], GREEN, 4)),
+  ofLid(loop(-11)),
+  ofLid(loop(11)),
+  layer(box([0, 22], [14, 46], YELLOW)),
+  layer(box([0, 22], [68, 46], TEAL, 4)),
+  coin(10, 38, YELLOW),
+  coin(110, 34, ORANGE),
+  coin(12, 66, ORANGE),
+  coin(109, 62, YELLOW),
+]);

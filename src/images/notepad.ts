@@ -1,13 +1,21 @@
 // A pencil that writes three lines on a pad. A document for `Animation`, 90 by 150, that ends as it begins.
-import { fill, layersOf, moving, still } from './animationParts';
+import {
+  box,
+  documentOf,
+  dot,
+  fill,
+  GREEN,
+  layersOf,
+  moving,
+  ORANGE,
+  still,
+  WHITE,
+  YELLOW,
+} from './animationParts';
 
 const FRAMES = 69;
-const WHITE = [1, 1, 1, 1];
 const LILAC = [0.871, 0.851, 0.969, 1];
 const PURPLE = [0.314, 0.176, 0.569, 1];
-const GREEN = [0.137, 0.8, 0.42, 1];
-const YELLOW = [1, 0.8, 0, 1];
-const ORANGE = [0.937, 0.486, 0.255, 1];
 const layer = layersOf(FRAMES);
 
 const LEFT = 28;
@@ -18,11 +26,6 @@ const LINES = [
 ];
 const wipedOff = moving([58, [100]], [66, [0]]);
 
-const box = (place: number[], size: number[], color: number[], corner = 0) => [
-  { ty: 'rc', p: still(place), s: still(size), r: still(corner) },
-  fill(color),
-];
-const dot = (color: number[]) => [{ ty: 'el', p: still([0, 0]), s: still([9, 9]) }, fill(color)];
 const at = (x: number, y: number) => ({ p: still([x, y, 0]) });
 
 const CORNERS = [
@@ -52,14 +55,9 @@ const ofPencil = (shapes: object[]) =>
     ),
   });
 
-export const notepad = {
-  v: '5.7.0',
-  fr: 30,
-  ip: 0,
-  op: FRAMES,
-  w: 90,
-  h: 150,
-  layers: [
+export const notepad = documentOf(
+  FRAMES,
+  [
     ofPencil(box([0, -31], [10, 38], YELLOW)),
     ofPencil(box([0, -51], [10, 14], ORANGE, 3)),
     ofPencil([{ ty: 'sh', ks: still(POINT) }, fill(PURPLE)]),
@@ -69,14 +67,15 @@ export const notepad = {
         s: moving([from, [0, 100, 100]], [to, [100, 100, 100]]),
         o: wipedOff,
       }),
-      layer(dot(GREEN), {
+      layer(dot(9, GREEN), {
         ...at(17, y),
         s: moving([to - 2, [0, 0, 100]], [to + 4, [100, 100, 100]]),
         o: wipedOff,
       }),
-      layer(dot(LILAC), at(17, y)),
+      layer(dot(9, LILAC), at(17, y)),
     ]),
     layer(box([0, 0], [32, 12], GREEN, 5), at(41, 46)),
     layer(box([0, 0], [74, 94], WHITE, 8), at(41, 93)),
   ],
-};
+  [90, 150],
+);

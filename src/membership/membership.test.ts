@@ -50,6 +50,14 @@ test('passes that are bought while the balance loads are shown', async () => {
   expect(requestsTo(world, 'PPO_PASSES_BALANCE')).toHaveLength(2);
 });
 
+test('an answer that holds no balance counts as a failure', async () => {
+  const world = await asCustomer('ana@example.com');
+  world.faults.push({ match: 'PPO_PASSES_BALANCE', status: 200, body: '<html>' });
+  store.dispatch(fetchDeliveryPassBalance());
+  await wait(100);
+  expect(getPPOPassesBalance(state())).toBe(0);
+});
+
 test.each([
   ['01/15/2027', true], // 13 and a half days
   ['01/16/2027', false],

@@ -11,9 +11,11 @@ import { ppoPacksPurchaseSaga } from './purchase/ppoPacksPurchaseSaga';
 function* ppoPassesBalanceSaga() {
   if (yield* select(getIsExempt)) return;
 
-  const { response, error } = yield* callApi<{ data: PassBalance }>({ request: getBalance() });
-  if (response)
-    yield* put({ type: PPO_PASSES.PPO_PASSES_BALANCE_SUCCESS, payload: response.body.data });
+  const { response, error } = yield* callApi<{ data?: PassBalance } | null>({
+    request: getBalance(),
+  });
+  const payload = response?.body?.data;
+  if (payload) yield* put({ type: PPO_PASSES.PPO_PASSES_BALANCE_SUCCESS, payload });
   else yield* put({ type: PPO_PASSES.PPO_PASSES_BALANCE_FAILURE, payload: { error } });
 }
 

@@ -1180,6 +1180,7 @@ export const TEXT = {
     'You have ${0} Larko Passes left',
   VIEW_PPO_ACTION_SHEET_PACK_SELECTION_HEADER_SUBTITLE:
     'Larko Passes replace the $10 delivery cost - buy them up front and save',
+  VIEW_PPO_ACTION_SHEET_PACK_SELECTION_STORE_CREDIT: '${0} store credit',
   VIEW_PPO_ACTION_SHEET_PACK_SELECTION_UPGRADE_CREDIT:
     'Upgrade to Larko Plenara and get a ${0} for your unused passes',
   VIEW_PPO_ACTION_SHEET_PACK_SELECTION_FOOTER_BUY: 'Buy ${0}',

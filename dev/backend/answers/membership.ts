@@ -1,6 +1,7 @@
-import { DAY, instantIn } from '../instant';
+import { instantIn } from '../instant';
 import { declined, ownCard } from '../pay/cards';
 import { dollarsOf } from '../pay/money';
+import { unlimitedPass } from '../pay/unlimitedPass';
 import type { PassBalance, Subscription } from '../records/offers';
 import { refuse } from '../refuse';
 import type { CustomerRequest } from '../request';
@@ -69,23 +70,6 @@ export function buyUnlimited(world: World, request: CustomerRequest) {
   customer.passes = { balance: 0 };
 
   const id = world.next_ids.purchase++;
-  customer.subscription = {
-    id,
-    stripe_id: `sub_${id}`,
-    created_at: instantIn(0),
-    status: 'active',
-    cancel_at_period_end: false,
-    current_period_end: instantIn(365 * DAY),
-    trial_end: null,
-    refundable: false,
-    auth_source: 'app',
-    plan: {
-      id: 'grocery_yearly',
-      interval: 'year',
-      amount: total_cost_cents,
-      membership_code: 'plenara',
-      trial_period_days: 14,
-    },
-  };
+  customer.subscription = unlimitedPass(id, total_cost_cents);
   return { data: { subscription: { id } } };
 }

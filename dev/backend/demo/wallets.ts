@@ -1,5 +1,6 @@
 import { DAY, HOUR, instantIn } from '../instant';
 import type { KeptCard, Wallet } from '../pay/kept';
+import { unlimitedPass } from '../pay/unlimitedPass';
 import { daysAfter, localTime } from '../localTime';
 import type { Credit, Subscription } from '../records/offers';
 import type { Id } from '../records/people';
@@ -28,25 +29,7 @@ const credit = (id: Id, amount_remaining: number, daysOld: number, hoursLeft?: n
 });
 
 const subscription = (id: Id, daysOld: number, more: Partial<Subscription> = {}): Wallet => ({
-  subscription: {
-    id,
-    stripe_id: `sub_${id}`,
-    created_at: instantIn(-daysOld * DAY),
-    status: 'active',
-    cancel_at_period_end: false,
-    current_period_end: instantIn((365 - daysOld) * DAY),
-    trial_end: null,
-    refundable: false,
-    auth_source: 'app',
-    plan: {
-      id: 'grocery_yearly',
-      interval: 'year',
-      amount: 9900,
-      membership_code: 'plenara',
-      trial_period_days: 14,
-    },
-    ...more,
-  },
+  subscription: { ...unlimitedPass(id, 9900, daysOld), ...more },
 });
 
 function anasWallet(): Wallet {

@@ -8,13 +8,16 @@ import { ReviewStep } from './review/ReviewStep';
 import { SelectionStep, type UpgradeMode } from './selection/SelectionStep';
 import { type PackFlowOptions, usePackFlow } from './usePackFlow';
 
-/** The steps from the passes that a customer holds to the purchase of more: a plain column, with its own gutters. */
+/**
+ * The steps from the passes that a customer holds to the purchase of more. In a sheet it is a plain column with its
+ * own gutters; on the upgrade's page it is what scrolls, and the footer.
+ */
 export function PpoPackOptions(props: PackFlowOptions & UpgradeMode) {
   const flow = usePackFlow(props);
-  const isModal = isTablet && !props.isPPOUpgradeTest;
+  if (props.isPPOUpgradeTest) return <SelectionStep {...props} flow={flow} />;
   return (
     // A new step is a new element, which the sheet fades in.
-    <View key={flow.step} style={cls(isModal ? 'pv3' : 'pb3')}>
+    <View key={flow.step} style={cls(isTablet ? 'pv3' : 'pb3')}>
       {flow.step === 'VIEW' && <HeldStep flow={flow} />}
       {flow.step === 'SELECTION' && <SelectionStep {...props} flow={flow} />}
       {flow.step === 'CONFIRMATION' && (

@@ -49,6 +49,21 @@ test('only a higher former price is struck through, whatever the length of its t
   expect(within(pack(/^1 Larko Pass/)).queryByText('$10 $10')).toBeNull();
 });
 
+test.each([
+  [1250, 7.49, '$12.50', '$7.49'],
+  [2000, 10, '$20', '$10'],
+])(
+  'a credit of %i cents and a fee of %d are not rounded',
+  async (cents, deliveryFee, credit, fee) => {
+    await openApp('ana@example.com');
+    const { packs } = store.getState().ppoPasses;
+    await send({ type: 'PPO_PASSES_PACKS_SUCCESS', payload: { packs, upgradeCreditCents: cents } });
+    await open({ initialState: 'Buy', isFromCheckout: true, deliveryFee });
+    expect(screen.getByText(`${credit} store credit`)).toBeTruthy();
+    expect(button(`Continue with single delivery for ${fee}`)).toBeEnabled();
+  },
+);
+
 test('a new list never changes the pack under review; one that has left it cannot be bought', async () => {
   const world = await openApp('ana@example.com');
   await open({ initialState: 'Buy' });

@@ -1,7 +1,9 @@
+import { renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
 import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
 import { tracked } from '../../../test/tracked';
+import { withProviders } from '../../../test/withProviders';
 import { getToastState } from '../../components/toast/toastSelectors';
 import { addPaymentMethod } from '../../payments/paymentMethodsActions';
 import type { PaymentMethodRecord } from '../../payments/PaymentMethodRecord';
@@ -19,6 +21,7 @@ import {
   purchasePpoUpgradePack,
 } from '../ppoPassesActions';
 import { getIsPurchasingPack, getPPOPassesBalance, getPPOPassPacks } from '../ppoPassesSelectors';
+import { useCreditsBalanceQuery } from '../useCreditsBalanceQuery';
 
 const [THREE, UNLIMITED] = [602, 604];
 const VISA = { id: 901 };
@@ -157,11 +160,14 @@ test.each<
   },
 );
 
-test('a plan whose purchase went unanswered shows', async () => {
+test('a plan whose purchase went unanswered shows, and so does the credit for the passes', async () => {
   await start('ana', { match: 'PPO_PASSES_PACK_PURCHASE_UNLIMITED', after: true });
+  const credits = renderHook(() => useCreditsBalanceQuery().data, withProviders);
+  await wait(100);
   buy(VISA, UNLIMITED);
   await wait(1000);
   expect([outcomes, hasCurrentPlan(store.getState())]).toEqual([['failure'], true]);
+  expect(credits.result.current).toBe(25);
 });
 
 test('what goes wrong after the charge is reported, and the purchase stays a success', async () => {

@@ -51,8 +51,7 @@ export function* ppoPacksPurchaseSaga({ payload: order }: PurchaseRequest) {
   // The customer has paid: nothing from here on can make a failure of it.
   if (isNative) quietly(cardService.completeNativePay);
   yield* put({ type: PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS, payload: { purchase } });
-  const userId = yield* select(getUserId);
-  quietly(() => refetchCreditQueries(userId));
+  yield* reloadCredits();
   if (order.showToast) yield spawn(() => safely(toast, pack, order));
   quietly(() => trackPurchase(pack, purchase));
 }
@@ -67,9 +66,17 @@ function* buy(pack: PassPackRecord, paymentMethod: PaymentMethodRecord, isNative
   });
   if (response) return response.body?.data ?? {};
 
-  if (!error.status || GATEWAY_GAVE_UP.includes(error.status))
+  if (!error.status || GATEWAY_GAVE_UP.includes(error.status)) {
     yield* put({ type: PPO_PASSES.PPO_PASSES_PURCHASE_UNANSWERED });
+    yield* reloadCredits();
+  }
   throw new Refusal(error.payload?.error?.message);
+}
+
+/** Unused passes become a credit when the unlimited one is bought. */
+function* reloadCredits() {
+  const userId = yield* select(getUserId);
+  quietly(() => refetchCreditQueries(userId));
 }
 
 function* explain(error: unknown) {

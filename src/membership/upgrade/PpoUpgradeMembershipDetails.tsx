@@ -38,6 +38,6 @@ export const PpoUpgradeMembershipDetails = () => (
     <Text style={cls('f_b2 GREY_6 tc mt1')}>{TEXT.PPO_MEMBERSHIP_UPGRADE_CTA_2}</Text>
   </View>
 );
-// Small enough for the button below four packs to show on a phone without scrolling.
+// Small enough for the last of four packs to show on a phone without scrolling.
 const CART = { width: 105, height: 84 };
 const ICON = { width: 40, height: 40 };

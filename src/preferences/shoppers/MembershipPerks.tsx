@@ -6,14 +6,12 @@ import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine
 import { Text } from '../../components/text/Text';
 import { cls, type Style } from '../../components/theme/classes';
 import { HtmlTemplate } from '../../components/web/HtmlTemplate';
+import { formatUpgradeCredit } from '../../membership/formatUpgradeCredit';
 import { getPPOUpgradeCreditCents } from '../../membership/ppoPassesSelectors';
-import { currencyFormat, roundToNearestDollar } from '../../text/currencyFormat';
-import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 
 export function MembershipPerks() {
   const creditCents = useSelector(getPPOUpgradeCreditCents);
-  const credit = `<b>${currencyFormat(roundToNearestDollar(creditCents), true)} store credit</b>`;
   return (
     <View style={[cls('gutter-h pt2 asc wp100'), { maxWidth: 400 }]}>
       <Perk
@@ -32,7 +30,10 @@ export function MembershipPerks() {
         <>
           <VerticalDividerLine style={cls('mv3')} />
           <HtmlTemplate
-            template={format(TEXT.PREFERRED_SHOPPER_MEMBERSHIP_UPGRADE_CREDIT, credit)}
+            template={formatUpgradeCredit(
+              TEXT.PREFERRED_SHOPPER_MEMBERSHIP_UPGRADE_CREDIT,
+              creditCents,
+            )}
             defaultTextAlignment="tc"
           />
         </>

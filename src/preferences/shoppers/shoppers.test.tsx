@@ -68,7 +68,7 @@ test('an order without a shopper asks about "your shopper", and adds nobody', as
 test.each([
   ['AddPreferredShopper', /Want Annie R\./, 'Skip', 'skip_add_shopper', 'add_shopper'],
   ['ShopperUnpaired', /Annie R\. will not be/, 'Continue', 'continue', 'shopper_unpairing'],
-  ['PreferredShopperMembership', /\$13 store credit/, 'No thanks', 'get_larko_plenara', 'no'],
+  ['PreferredShopperMembership', /\$12\.50 store credit/, 'No thanks', 'get_larko_plenara', 'no'],
 ] as const)(
   '%s says %s, and "%s" leads to the order',
   async (name, text, way, content, message) => {

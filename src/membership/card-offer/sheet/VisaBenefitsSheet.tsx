@@ -34,7 +34,7 @@ export function VisaBenefitsSheet() {
   const goBack = () => (previousView ? moveTo(previousView) : close());
   const showSavings = async () => {
     await sheet.current?.close();
-    // No card is looked up yet, so every customer is shown the highest tier.
+    // The box for the card's number takes no input, so every customer is shown the highest tier.
     NavigationService.navigate('CardBenefitsDetailsPage', {
       cardType: VISA_CARD_BENEFIT_TYPES.INFINITE,
     });

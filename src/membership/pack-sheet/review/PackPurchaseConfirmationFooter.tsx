@@ -33,9 +33,10 @@ export function PackPurchaseConfirmationFooter({
     isInProgress,
     onPress: onConfirmPurchase,
   };
-  const half = isTablet && cls('flx-i');
+  // Side by side, unless the tablet's window is split.
+  const half = isTablet && { flexGrow: 1, flexBasis: 220 };
   return (
-    <View style={[cls('gutter-h pt3'), isTablet && cls('flx-row aic'), { gap: 16 }]}>
+    <View style={[cls('gutter-h pt3'), isTablet && cls('flx-row flx-wrap aic'), { gap: 16 }]}>
       <View style={[cls('flx-row aic'), half]}>
         <View
           accessible

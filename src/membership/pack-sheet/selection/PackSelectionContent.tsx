@@ -6,9 +6,8 @@ import { useMount } from '../../../components/hooks/useMount';
 import { cls } from '../../../components/theme/classes';
 import { HtmlTemplate } from '../../../components/web/HtmlTemplate';
 import { usePreviousRouteName } from '../../../navigation/usePreviousRouteName';
-import { currencyFormat } from '../../../text/currencyFormat';
-import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
+import { formatUpgradeCredit } from '../../formatUpgradeCredit';
 import type { PassPackRecord } from '../../PassPackRecord';
 import { getPPOUpgradeCreditCents } from '../../ppoPassesSelectors';
 import { MissingPacks } from '../MissingPacks';
@@ -55,9 +54,9 @@ export function PackSelectionContent({
       {!!creditCents && (
         <HtmlTemplate
           style={cls('mt3')}
-          template={format(
+          template={formatUpgradeCredit(
             TEXT.VIEW_PPO_ACTION_SHEET_PACK_SELECTION_UPGRADE_CREDIT,
-            `<b>${currencyFormat(creditCents / 100, true)} store credit</b>`,
+            creditCents,
           )}
           defaultTextAlignment="tc"
           defaultTextColor="GREY_8"

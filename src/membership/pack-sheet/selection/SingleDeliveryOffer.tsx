@@ -4,8 +4,8 @@ import { useOneShot } from '../../../components/hooks/useOneShot';
 import { VerticalDividerLine } from '../../../components/layout/VerticalDividerLine';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
-import { currencyFormat } from '../../../text/currencyFormat';
 import { format } from '../../../text/format';
+import { formatOffer } from '../../../text/formatOffer';
 import { TEXT } from '../../../text/TEXT';
 
 /** The way past the passes, back to the checkout. */
@@ -27,10 +27,7 @@ export const SingleDeliveryOffer = ({
       onPress={useOneShot(onPress)}
     >
       <Text numberOfLines={1} adjustsFontSizeToFit style={cls('f_bt1 GREY_9 tc')}>
-        {format(
-          TEXT.VIEW_PPO_ACTION_SHEET_CONTINUE_WITH_DELIVERY_FEE,
-          currencyFormat(deliveryFee, true),
-        )}
+        {format(TEXT.VIEW_PPO_ACTION_SHEET_CONTINUE_WITH_DELIVERY_FEE, formatOffer(deliveryFee))}
       </Text>
     </TouchableBackgroundOverlay>
   </>
