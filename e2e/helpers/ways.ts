@@ -29,7 +29,8 @@ const byKey: Work = async (target) => {
     await keyboard.press(isAroundHome || (await isAt('before')) ? 'Shift+Tab' : 'Tab');
   }
   const role = await target.getAttribute('role');
-  if (role !== 'searchbox') await keyboard.press(role === 'checkbox' ? 'Space' : 'Enter');
+  const isField = await target.evaluate((node) => node instanceof HTMLInputElement);
+  if (!isField) await keyboard.press(role === 'checkbox' ? 'Space' : 'Enter');
 };
 
 /** For journeys that must be possible in each of these ways. */
