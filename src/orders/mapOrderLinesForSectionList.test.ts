@@ -35,6 +35,16 @@ test.each([
   expect(disabled.map(({ id }) => id)).toEqual(forActionSheet ? [2, 5] : []);
 });
 
+test('a special request is not taken for the product of its id that is gone', () => {
+  const request = { requested_product: { id: 5, isCustomProduct: true } } as OrderLineRecord;
+  const [first] = mapOrderLinesForSectionList({
+    order: { status: 'delivered', order_lines: [request] },
+    productsToDisable: [5],
+    forActionSheet: true,
+  });
+  expect(first?.data).toEqual([request]);
+});
+
 test('what was picked up is called so, and an order without lines has no sections', () => {
   const [first] = mapOrderLinesForSectionList({ order: { shop_only: true, order_lines } });
   expect(first?.title).toBe('Picked up');

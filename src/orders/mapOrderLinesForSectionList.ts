@@ -64,7 +64,7 @@ function reorderSections(line: ReceiptLine, order: Order): SectionKey[] {
 
 function withDisableAdd(line: OrderLineRecord, ids: readonly (number | undefined)[]): ReceiptLine {
   const isDisabled = [line.actual_product, line.requested_product].some(
-    (product) => product?.id && ids.includes(product.id),
+    (product) => product?.id && !product.isCustomProduct && ids.includes(product.id),
   );
   return isDisabled ? { ...line, disableAdd: true } : line;
 }

@@ -6,6 +6,9 @@ import type { OrderedProduct, OrderRecord, RatingTag, ReportedProduct } from './
 
 type Callback = () => unknown;
 
+/** Why a load or a reorder has failed although the server answered. */
+export const MISSING_ORDER_LINES = 'Missing order_lines';
+
 export interface OrderRating {
   orderId: number;
   /** The shopper's stars. */

@@ -52,6 +52,7 @@ export const getOpenOrderLinesArray = (state: RootState) =>
 
 export const getOrdersFetching = (state: RootState) => !!state.orders.isOrdersLoading;
 export const getIsOrderLoading = (state: RootState) => !!state.orders.isOrderLoading;
+export const getWereLinesMissing = (state: RootState) => !!state.orders.wereLinesMissing;
 /** An order is being loaded, or the open one's whole list is being sent. */
 export const getIsOrderUpdating = (state: RootState) =>
   getIsOrderLoading(state) ||

@@ -23,6 +23,7 @@ export interface CollapsableSubHeaderProps {
   hasControls?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   subTitleStyle?: StyleProp<TextStyle>;
+  smallTitleStyle?: StyleProp<TextStyle>;
 }
 const TITLE_HEIGHT = 32;
 
@@ -39,6 +40,7 @@ export function CollapsableSubHeader({
   hasControls = false,
   titleStyle,
   subTitleStyle,
+  smallTitleStyle,
 }: CollapsableSubHeaderProps) {
   const { scrollAnimatedValue, setSubheader } = use(PageContext);
   const isReaderOn = useIsScreenReaderOn() ?? false;
@@ -71,7 +73,7 @@ export function CollapsableSubHeader({
     };
   });
   return (
-    <HeaderTitle ref={ref} style={!isReaderOn && fade} aria-hidden={!isReaderOn}>
+    <HeaderTitle ref={ref} style={[smallTitleStyle, !isReaderOn && fade]} aria-hidden={!isReaderOn}>
       {title}
     </HeaderTitle>
   );

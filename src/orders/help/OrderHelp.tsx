@@ -48,6 +48,7 @@ export function OrderHelp() {
                 defaultTextColor="GREY_6"
                 defaultFontStyle="f_b2"
                 defaultBoldFontStyle="f_c2"
+                style={cls('pb3')}
               />
             </AccordionSegment>
           ))}

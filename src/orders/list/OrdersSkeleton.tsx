@@ -3,7 +3,7 @@ import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
 import { PageScrollView } from '../../components/page/PageScrollView';
 import { cls } from '../../components/theme/classes';
 import { CARD } from './CARD';
-import { TEASER_PICTURE } from './ProductTeaser';
+import { useTeaserPictureSize } from './ProductTeaser';
 
 const FIVE = [1, 2, 3, 4, 5];
 
@@ -17,24 +17,27 @@ export const OrdersSkeleton = () => (
   </PageScrollView>
 );
 
-const OrderListItemSkeleton = () => (
-  <View testID="orderListItemSkeleton" style={CARD.frame}>
-    <View style={[CARD.left, cls('bg-WHITE')]}>
-      <SkeletonBlock width={CARD.logoSize} height={CARD.logoSize} style={cls('br4')} />
-      <SkeletonBlock width={56} height={36} style={cls('mt2')} />
-      <SkeletonBlock width={56} height={36} style={cls('mt2')} />
-    </View>
-    <View style={CARD.right}>
-      <SkeletonBlock width="80%" height={20} />
-      <SkeletonBlock width="50%" style={cls('mt2')} />
-      <View style={cls('flx-row mt2')}>
-        {FIVE.map((tile) => (
-          <View key={tile} style={cls('wp20')}>
-            <SkeletonBlock width={TEASER_PICTURE} height={TEASER_PICTURE} />
-          </View>
-        ))}
+function OrderListItemSkeleton() {
+  const size = useTeaserPictureSize();
+  return (
+    <View testID="orderListItemSkeleton" style={CARD.frame}>
+      <View style={[CARD.left, cls('bg-WHITE')]}>
+        <SkeletonBlock width={CARD.logoSize} height={CARD.logoSize} style={cls('br4')} />
+        <SkeletonBlock width={56} height={36} style={cls('mt2')} />
+        <SkeletonBlock width={56} height={36} style={cls('mt2')} />
       </View>
-      <SkeletonBlock width="100%" height={40} style={cls('mt3')} />
+      <View style={CARD.right}>
+        <SkeletonBlock width="80%" height={20} />
+        <SkeletonBlock width="50%" style={cls('mt2')} />
+        <View style={cls('flx-row mt2')}>
+          {FIVE.map((tile) => (
+            <View key={tile} style={cls('wp20')}>
+              <SkeletonBlock width={size} height={size} />
+            </View>
+          ))}
+        </View>
+        <SkeletonBlock width="100%" height={40} style={cls('mt3')} />
+      </View>
     </View>
-  </View>
-);
+  );
+}

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Image } from '../../components/pictures/Image';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -9,7 +9,13 @@ import { ItemThumbnail } from '../ItemThumbnail';
 /** In place of the address of a special request's picture. */
 export const CUSTOM = 'custom';
 const SHOWN = 5;
-export const TEASER_PICTURE = isTablet ? 60 : 38;
+
+/** Five pictures stand side by side on a card, in the narrowest window too. */
+export function useTeaserPictureSize() {
+  const { width } = useWindowDimensions();
+  if (width < 360) return 30;
+  return isTablet && width >= 600 ? 60 : 38;
+}
 
 interface ProductTeaserProps {
   imageUrls?: string[];
@@ -19,34 +25,32 @@ interface ProductTeaserProps {
 }
 
 /** The first pictures of an order. The last one tells how many more items there are. */
-export const ProductTeaser = ({ imageUrls = [], count = 0, style }: ProductTeaserProps) => (
-  <View style={[cls('flx-row aic'), style]}>
-    {imageUrls
-      .filter(Boolean)
-      .slice(0, SHOWN)
-      .map((url, index) => (
-        <View key={index} style={cls('wp20 aifs')}>
-          {index === SHOWN - 1 && count > SHOWN ? (
-            <More url={url} count={count - SHOWN} />
-          ) : (
-            <ItemThumbnail url={url === CUSTOM ? undefined : url} size={TEASER_PICTURE} />
-          )}
-        </View>
-      ))}
-  </View>
-);
+export function ProductTeaser({ imageUrls = [], count = 0, style }: ProductTeaserProps) {
+  const size = useTeaserPictureSize();
+  return (
+    <View style={[cls('flx-row aic'), style]}>
+      {imageUrls
+        .filter(Boolean)
+        .slice(0, SHOWN)
+        .map((url, index) => (
+          <View key={index} style={cls('wp20 aifs')}>
+            {index === SHOWN - 1 && count > SHOWN ? (
+              <More url={url} count={count - SHOWN} size={size} />
+            ) : (
+              <ItemThumbnail url={url === CUSTOM ? undefined : url} size={size} />
+            )}
+          </View>
+        ))}
+    </View>
+  );
+}
 
-const More = ({ url, count }: { url: string; count: number }) => (
-  <View
-    style={[
-      cls('aic jcc br2 ovh'),
-      { width: TEASER_PICTURE + 4, height: TEASER_PICTURE + 4, margin: -2 },
-    ]}
-  >
+const More = ({ url, count, size }: { url: string; count: number; size: number }) => (
+  <View style={[cls('aic jcc br2 ovh'), { width: size + 4, height: size + 4, margin: -2 }]}>
     <Image
       source={url === CUSTOM ? shoppingBag : { uri: url }}
       blurRadius={2}
-      style={[cls('rm-contain'), { width: TEASER_PICTURE, height: TEASER_PICTURE }]}
+      style={[cls('rm-contain'), { width: size, height: size }]}
     />
     <View style={[cls('absolute-fill aic jcc'), BACKDROP]}>
       <Text style={cls('f_c2 WHITE')}>{`${count}+`}</Text>

@@ -1,7 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { ICONS } from '../../components/icons/ICONS';
 import { CollapsableSubHeader } from '../../components/page-header/CollapsableSubHeader';
-import { HeaderLeft, HeaderRight } from '../../components/page-header/Header';
+import {
+  Header,
+  HeaderContext,
+  HeaderLeft,
+  HeaderRight,
+} from '../../components/page-header/Header';
 import { HeaderBackButton } from '../../components/page-header/HeaderBackButton';
 import { HeaderIconButton, HeaderTextButton } from '../../components/page-header/HeaderButton';
 import { PageHeader } from '../../components/page-header/PageHeader';
@@ -28,7 +35,7 @@ export function OrderHeader({ title, fromRating, onRefresh }: OrderHeaderProps) 
           onPress={fromRating ? NavigationService.popToTop : () => navigation.goBack()}
         />
       </HeaderLeft>
-      <CollapsableSubHeader title={title} />
+      <Title title={title} />
       <HeaderRight style={cls('flx-row aic')}>
         <HeaderTextButton onPress={() => openOrderHelp('help')} style={cls('pl1 pr2')}>
           {TEXT.HELP_BUTTON_TEXT}
@@ -41,5 +48,23 @@ export function OrderHeader({ title, fromRating, onRefresh }: OrderHeaderProps) 
         />
       </HeaderRight>
     </PageHeader>
+  );
+}
+
+/** What "Shopping in progress" needs, with some air. */
+const LONGEST_TITLE = 216;
+const BACK_ARROW = 44;
+
+/** Beside two buttons the middle of a phone's row is too narrow: there the title takes all that lies between the slots. */
+function Title({ title }: { title: string }) {
+  const { width } = useWindowDimensions();
+  const { maxHeaderTitleWidth } = use(HeaderContext);
+  if (maxHeaderTitleWidth >= LONGEST_TITLE) return <CollapsableSubHeader title={title} />;
+  const rightSlot = (width - maxHeaderTitleWidth) / 2;
+  const isTight = width - BACK_ARROW - rightSlot < LONGEST_TITLE;
+  return (
+    <Header style={{ marginLeft: BACK_ARROW, marginRight: rightSlot }}>
+      <CollapsableSubHeader title={title} smallTitleStyle={isTight && { fontSize: 16 }} />
+    </Header>
   );
 }

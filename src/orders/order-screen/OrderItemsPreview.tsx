@@ -23,25 +23,28 @@ export function OrderItemsPreview({ images = [], onPress }: OrderItemsPreviewPro
   const more = images.length - SHOWN;
   return (
     <View style={cls('gutter-h')}>
-      <Touchable
-        accessibilityLabel={TEXT.EDIT_ITEMS}
-        onPress={useOneShot(onPress)}
-        style={cls('flx-row aic jcsb pt3 pb2')}
-      >
-        <View style={[cls('flx-i flx-row'), STRIP]}>
-          {images.slice(0, SHOWN).map((url, index) => (
-            <View key={index} style={cls(more < 0 ? 'mr3' : 'flx-i')}>
-              <ItemThumbnail url={url} size={CELL} />
-            </View>
-          ))}
-          {more > 0 && (
-            <View style={[cls('aic jcc br2 bg-GREY_6'), { width: CELL, height: CELL }]}>
-              <Text style={cls('f_c2 WHITE')}>{`${more}+`}</Text>
-            </View>
-          )}
+      <View>
+        <Touchable
+          accessibilityLabel={TEXT.EDIT_ITEMS}
+          onPress={useOneShot(onPress)}
+          style={cls('absolute-fill')}
+        />
+        <View aria-hidden pointerEvents="none" style={cls('flx-row aic jcsb pt3 pb2')}>
+          <View style={[cls('flx-i flx-row'), STRIP]}>
+            {images.slice(0, SHOWN).map((url, index) => (
+              <View key={index} style={cls(more < 0 ? 'mr3' : 'flx-i')}>
+                <ItemThumbnail url={url} size={CELL} />
+              </View>
+            ))}
+            {more > 0 && (
+              <View style={[cls('aic jcc br2 bg-GREY_6'), { width: CELL, height: CELL }]}>
+                <Text style={cls('f_c2 WHITE')}>{`${more}+`}</Text>
+              </View>
+            )}
+          </View>
+          <Icon name={ICONS.CHEVRON_RIGHT} size={24} color="GREY_9" style={cls('ml3')} />
         </View>
-        <Icon name={ICONS.CHEVRON_RIGHT} size={24} color="GREY_9" style={cls('ml3')} />
-      </Touchable>
+      </View>
       <Text style={cls('f_b2 GREY_6')}>
         {format(TEXT.ORDER_DETAIL_ITEM, images.length, images.length > 1 ? 's' : '')}
       </Text>

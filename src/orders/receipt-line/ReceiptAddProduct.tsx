@@ -9,6 +9,10 @@ import { TEXT } from '../../text/TEXT';
 
 const AddButton = WithProductAnalytics(TextButton, PRODUCT_EVENTS.ADD);
 
+// In a narrow window the row reaches under the line's total, where only the quantity stands. If it wraps all the
+// same, the touch areas of its two controls must not overlap.
+const ROW = { marginRight: -32, rowGap: 28 };
+
 interface ReceiptAddProductProps {
   handleOnPress?: () => void;
   /** The cart holds as much as may be bought. */
@@ -37,7 +41,7 @@ export function ReceiptAddProduct({
     <View
       aria-hidden={HAS_NAMED_ACTIONS}
       pointerEvents="box-none"
-      style={cls('flx-row flx-wrap aic mt2')}
+      style={[cls('flx-row flx-wrap aic mt2'), ROW]}
     >
       {feedbackMode && feedback}
       {!hideAddToCart && (

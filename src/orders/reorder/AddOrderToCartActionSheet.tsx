@@ -3,7 +3,6 @@ import { Analytics } from '../../analytics/Analytics';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { HeaderRightCartButton } from '../../cart/HeaderCartButton';
-import { useMount } from '../../components/hooks/useMount';
 import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { SectionHeader } from '../../components/lists/SectionHeader';
 import { WithImpressions } from '../../components/lists/WithImpressions';
@@ -23,7 +22,7 @@ import { mapOrderLinesForSectionList, type ReceiptSection } from '../mapOrderLin
 import { isOrderCancelled } from '../orderStatuses';
 import { ADD_ORDER_PAGE } from '../receiptTestIds';
 import { trackPastOrderProductViewed } from '../trackPastOrderProductViewed';
-import { useCurrentContext } from '../useCurrentContext';
+import { useScreenContext } from '../useScreenContext';
 import { ReorderHeading } from './ReorderHeading';
 import { ReorderRow } from './ReorderRow';
 
@@ -35,13 +34,11 @@ export function AddOrderToCartActionSheet() {
   const { order, productsToDisable, somethingHasChanged } =
     useRoute<RouteProp<Routes, 'AddOrderToCartActionSheet'>>().params;
   const close = useRemoveRoute();
-  const { setContext } = useCurrentContext();
-  useMount(() => setContext(ORDER_CONTEXT.CART));
+  useScreenContext(ORDER_CONTEXT.CART);
 
   function goToCart() {
     close();
     NavigationService.push('Cart');
-    setContext(ORDER_CONTEXT.CART);
   }
   const titleOf = ({ title, data }: ReceiptSection) =>
     data.length > 0 && !isOrderCancelled(order.status) && title !== TEXT.RECEIPT_DELIVERED && title;

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { DeliveryWindows } from '../../checkout/DeliveryWindows';
 import { NoWindows } from '../../checkout/NoWindows';
@@ -8,10 +8,12 @@ import type { TimeSlot } from '../../checkout/TimeSlot';
 import { useDeliveryWindowsQuery } from '../../checkout/useDeliveryWindowsQuery';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
+import { CloseablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
 import { Page } from '../../components/page/Page';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { PageScrollView } from '../../components/page/PageScrollView';
 import { Heading } from '../../components/text/Heading';
+import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
 import { format } from '../../text/format';
@@ -22,6 +24,9 @@ import { useOrderTimeZone } from '../useOrderTimeZone';
 import { buildDeliveryWindowAnalytics, type WindowInList } from './buildDeliveryWindowAnalytics';
 import { useReschedule } from './useReschedule';
 
+/** Below this height the large titles would leave room for one window. */
+const LOW_WINDOW = 500;
+
 /** Another window, for an order that the service has moved. */
 export function OrderReschedule() {
   const { order, isFromBranchLink } = useRoute<RouteProp<Routes, 'OrderReschedule'>>().params;
@@ -30,6 +35,8 @@ export function OrderReschedule() {
   const [chosen, setChosen] = useState<WindowInList>();
   const { rescheduledToText } = getDeliveryWindowText(order, useOrderTimeZone(order));
   const movedTo = rescheduledToText ?? order.time_window;
+  const moved = movedTo ? format(TEXT.RESCHEDULE_TEXT, movedTo) : undefined;
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
   const isPickUp = Boolean(order.shop_only);
 
   const inList = (timeSlot: TimeSlot, index: number) => ({
@@ -44,17 +51,22 @@ export function OrderReschedule() {
   const hasWindows = Boolean(data?.firstAvailable);
   return (
     <Page>
-      <CloseablePageHeaderWithSubtitle
-        title={TEXT.ORDER_RESCHEDULE}
-        subTitle={movedTo ? format(TEXT.RESCHEDULE_TEXT, movedTo) : undefined}
-        onClose={close}
-      />
+      {isLow ? (
+        <CloseablePageHeaderWithTitle title={TEXT.ORDER_RESCHEDULE} onDismiss={close} />
+      ) : (
+        <CloseablePageHeaderWithSubtitle
+          title={TEXT.ORDER_RESCHEDULE}
+          subTitle={moved}
+          onClose={close}
+        />
+      )}
       <PageScrollView
         scrollEnabled={!hasWindows}
         contentContainerStyle={hasWindows && cls('flx-i')}
       >
-        <View style={cls('gutter-h pt3 pb1')}>
-          <Heading level={2} style={cls('f_t2')}>
+        <View style={cls(isLow ? 'flx-row flx-wrap aib gutter-h' : 'gutter-h pt3 pb1')}>
+          {isLow && moved && <Text style={cls('mr2 f_b2 GREY_6')}>{moved}</Text>}
+          <Heading level={2} style={cls(isLow ? 'f_c2' : 'f_t2')}>
             {TEXT.NEED_A_DIFF_WINDOW}
           </Heading>
         </View>

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { ORDER_STATUS } from '../../../config/constants';
@@ -16,6 +16,9 @@ import { TimelineAction } from './TimelineAction';
 import { PathRow, StageRow, TimelineRow } from './TimelineRow';
 import { WindowRow } from './WindowRow';
 
+/** Below this width the longer sentences fit their three lines only in smaller type. */
+const NARROW_WINDOW = 390;
+
 /** Where an order stands, what can be done about it, and what is still to come. */
 export function OrderTimeline({
   order,
@@ -24,6 +27,7 @@ export function OrderTimeline({
   order: OrderRecord;
   style?: StyleProp<ViewStyle>;
 }) {
+  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
   const timeZone = useOrderTimeZone(order);
   const { profile } = useShopper(order);
   const window = getDeliveryWindowText(order, timeZone).window ?? order.time_window ?? '';
@@ -33,7 +37,7 @@ export function OrderTimeline({
   return (
     <View testID="orderTimeline" style={style}>
       <TimelineRow mark={<StatusImage order={order} />}>
-        <Text numberOfLines={3} style={cls('flx-i f_b1 GREY_9')}>
+        <Text numberOfLines={3} style={[cls('flx-i GREY_9'), cls(isNarrow ? 'f_b2' : 'f_b1')]}>
           {statusText}
         </Text>
       </TimelineRow>
