@@ -36,6 +36,8 @@ for (const { way, size, work } of WAYS)
         }
         await button(page, 'Load more').waitFor({ state: 'detached' });
         await until(page, async () => (await removeButtons(page).count()) === 57);
+        const firstOfLastPage = await removeButtons(page).nth(50).getAttribute('aria-label');
+        await list(page).locator(':focus').getByLabel(firstOfLastPage!).waitFor();
 
         const fault = { match: 'PURCHASE_HISTORY_EDIT', status: 500, delay_ms: 6000 };
         await control(page, 'POST /control/faults', fault);

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Image } from '../components/pictures/Image';
-import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
+import { ToastTexts } from '../components/toast/ToastTexts';
 import { useToastAction } from '../components/toast/useToastAction';
 import { HAPTIC_TYPE } from '../platform/HAPTIC_TYPE';
 import { triggerHaptic } from '../platform/haptics';
@@ -21,18 +21,11 @@ export function FavoritesUpdatedToast({
   useToastAnnouncement(`Notification: Product ${message}`, image);
   useToastAction('navigateToFavorites', 'Navigate to favorites', leaveToastForFavorites);
   return (
-    <View style={cls('flx-i flx-row aic pl3')}>
+    <View style={[cls('flx-i flx-row aic pl3'), { gap: 16 }]}>
       <View aria-hidden style={[cls('aic jcc br2 bg-WHITE'), PLATE]}>
         <Image url={image} style={[cls('rm-contain'), PICTURE]} />
       </View>
-      <View style={cls('flx-i ml3')}>
-        <Text numberOfLines={1} style={cls('f_c2 WHITE')}>
-          {message}
-        </Text>
-        <Text numberOfLines={1} style={cls('f_b3 WHITE')}>
-          {TEXT.FAVORITES_PRODUCT_TOAST_SUBTITLE}
-        </Text>
-      </View>
+      <ToastTexts title={message} subtitle={TEXT.FAVORITES_PRODUCT_TOAST_SUBTITLE} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { CartProducts } from '../cart/CartRecord';
+import { isVariationParent } from '../catalog/productKinds';
 import type { ProductRecord } from '../catalog/ProductRecord';
 import type { RootState } from '../state/rootReducer';
 import { type FavoritesGroupRecord, withoutGroupQuantity } from './FavoritesGroupRecord';
@@ -45,5 +46,10 @@ export const getGroupProductSelector = createSelector(
 export const getGroupProductsNotInCartByGroupId = createSelector(
   [getGroupProductSelector],
   (productsOf) => (groupId: number, cartProducts: CartProducts) =>
-    productsOf(groupId).filter(({ key }) => !cartProducts.has(key)),
+    productsOf(groupId).filter((product) => !keysOf(product).some((key) => cartProducts.has(key))),
 );
+/** A shirt that was kept without a size is in the cart when any of its sizes is. */
+const keysOf = (product: ProductRecord) =>
+  isVariationParent(product)
+    ? [product.key, ...product.parent!.variationProducts.map(({ product_id }) => product_id)]
+    : [product.key];

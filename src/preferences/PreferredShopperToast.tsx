@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
+import { ToastTexts } from '../components/toast/ToastTexts';
 import type { OrderRecord } from '../orders/OrderRecord';
 import { ShopperImage } from '../orders/ShopperImage';
 import { useShopperName } from '../orders/useShopperName';
@@ -15,16 +15,9 @@ export function PreferredShopperToast({ shopper }: { shopper: OrderRecord['drive
   const { name } = useShopperName(shopper?.id, shopper?.name);
   useToastAnnouncement(`Notification: ${formatStatementsForA11y([TITLE, SUBTITLE])}`);
   return (
-    <View style={cls('flx-i flx-row aic pl3')}>
+    <View style={[cls('flx-i flx-row aic pl3'), { gap: 16 }]}>
       <ShopperImage source={{ uri: shopper?.image_url }} name={name} />
-      <View style={cls('flx-i ml3')}>
-        <Text numberOfLines={1} style={cls('WHITE f_c2')}>
-          {TITLE}
-        </Text>
-        <Text numberOfLines={1} style={cls('WHITE f_b3')}>
-          {SUBTITLE}
-        </Text>
-      </View>
+      <ToastTexts title={TITLE} subtitle={SUBTITLE} />
     </View>
   );
 }

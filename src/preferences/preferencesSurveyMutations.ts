@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
@@ -19,10 +19,16 @@ export function useIgnorePreferencesSurveyMutation() {
   });
 }
 
+const SAVING = { mutationKey: [QUERIES.PREFERENCE_SURVEYS] };
+
+/** Also by a screen that has been left. */
+export const useIsSavingPreferencesSurvey = () => useIsMutating(SAVING) > 0;
+
 /** The answers decide what is "For you" on the home page and in every search. */
 export function useUpdatePreferencesSurveyMutation() {
   const customerId = useSelector(getUserId);
   return useMutation({
+    ...SAVING,
     mutationFn: (choice: PreferencesChoice) => updatePreferencesSurvey(customerId!, choice),
     onSuccess: (_, selections) => {
       // Reading it again may be slow, or fail: the next edit must not start from the former answers.

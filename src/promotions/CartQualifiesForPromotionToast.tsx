@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { cls } from '../components/theme/classes';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
+import { ToastTexts } from '../components/toast/ToastTexts';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { formatOffer } from '../text/formatOffer';
-import { ToastTexts } from './toasts/ToastTexts';
 
 /** `credits` are dollars. */
 export function CartQualifiesForPromotionToast({ credits }: { credits: number }) {

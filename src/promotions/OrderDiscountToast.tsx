@@ -5,6 +5,7 @@ import { Image } from '../components/pictures/Image';
 import { ProgressBar } from '../components/progress-bar/ProgressBar';
 import { cls } from '../components/theme/classes';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
+import { ToastTexts } from '../components/toast/ToastTexts';
 import picture from '../images/order-promo-card.png';
 import { HAPTIC_TYPE } from '../platform/HAPTIC_TYPE';
 import { triggerHaptic } from '../platform/haptics';
@@ -16,7 +17,6 @@ import { percentFormat } from './progress/promoProgressTexts';
 import { readGoal } from './progress/readGoal';
 import type { PromotionRecord } from './PromotionRecord';
 import { getPromoById } from './promotionsSelectors';
-import { ToastTexts } from './toasts/ToastTexts';
 
 /** How little is missing for the discount on the order. It follows the cart while it shows, up to the goal. */
 export function OrderDiscountToast({ promotion: given }: { promotion: PromotionRecord }) {

@@ -13,6 +13,7 @@ import { hideToast } from '../components/toast/toastActions';
 import { getToastState } from '../components/toast/toastSelectors';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
 import { useToastAction } from '../components/toast/useToastAction';
+import { ToastTexts } from '../components/toast/ToastTexts';
 import { getCurrentRouteName } from '../navigation/NavigationService';
 import { HAPTIC_TYPE } from '../platform/HAPTIC_TYPE';
 import { triggerHaptic } from '../platform/haptics';
@@ -26,7 +27,6 @@ import {
 } from './progress/promoProgressTexts';
 import { useLivePromotion } from './progress/useLivePromotion';
 import type { PromotionRecord } from './PromotionRecord';
-import { ToastTexts } from './toasts/ToastTexts';
 
 /** How far the cart is from the offer of a product that was added or removed. A press searches the offer's products. */
 export function PromoProgressToast({ promotion: given }: { promotion: PromotionRecord }) {

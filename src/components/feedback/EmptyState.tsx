@@ -1,4 +1,10 @@
-import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type ImageSourcePropType,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { WINDOW } from '../../config/WINDOW';
 import { Image } from '../pictures/Image';
 import { PrimaryButton } from '../buttons/PrimaryButton';
@@ -34,11 +40,7 @@ export const EmptyState = ({
   testID,
 }: EmptyStateProps) => (
   <View testID={testID} style={[cls('ass'), style]}>
-    {image && (
-      <View style={cls('aic pb4')}>
-        <Image source={image} style={[cls('rm-contain max-wp100'), PICTURE]} />
-      </View>
-    )}
+    {image && <Picture source={image} />}
     <Text role="heading" aria-level={headingLevel} style={cls('tc f_ft1 GREY_9')}>
       {text}
     </Text>
@@ -56,7 +58,22 @@ export const EmptyState = ({
   </View>
 );
 
-// By the shorter side, so that the texts still show on a phone held sideways.
+/** In a low window it would leave no room for the texts. */
+function Picture({ source }: { source: ImageSourcePropType }) {
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  return (
+    <View style={cls(isLow ? 'aic pb2' : 'aic pb4')}>
+      <Image
+        source={source}
+        style={[cls('rm-contain max-wp100'), isLow ? SMALL_PICTURE : PICTURE]}
+      />
+    </View>
+  );
+}
+
+const LOW_WINDOW = 480;
+const SMALL_PICTURE = { width: 160, height: 96 };
+// By the shorter side: the app may have started on a device held sideways.
 const SIDE = Math.min(WINDOW.WIDTH, WINDOW.HEIGHT);
 const PICTURE = {
   width: Math.min((310 / 375) * SIDE, 500),

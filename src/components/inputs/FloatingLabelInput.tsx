@@ -203,6 +203,7 @@ export function FloatingLabelInput({
 
 const TEXT_BOX = {
   ...NO_RING,
+  minWidth: 0, // a browser's field insists on room for twenty letters
   minHeight: 44,
   paddingVertical: 10,
   borderRadius: 6, // inside the frame's

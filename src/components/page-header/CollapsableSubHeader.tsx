@@ -51,7 +51,7 @@ export function CollapsableSubHeader({
         <Text
           role="heading"
           aria-level={1}
-          style={[cls('tl f_ft1 GREY_9 min-wp100'), titleStyle]}
+          style={[cls('tl f_ft1 GREY_9 wp100'), titleStyle]}
           onLayout={(event) => titleHeight.set(event.nativeEvent.layout.height)}
         >
           {title}

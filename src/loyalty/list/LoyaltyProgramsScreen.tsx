@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { openSearchToOnSale } from '../../catalog/openSearch';
 import { EmptyState } from '../../components/feedback/EmptyState';
 import { Spinner } from '../../components/feedback/Spinner';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageFlatList } from '../../components/page/PageFlatList';
@@ -29,7 +29,7 @@ export function LoyaltyProgramsScreen() {
         data={isFetching ? [] : programs}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <LoyaltyProgramListItem program={item} onPress={openForm} />}
-        ItemSeparatorComponent={Divider}
+        ItemSeparatorComponent={RowDivider}
         // Also above rows that were read before: they may lack a card that has just been saved.
         ListHeaderComponent={isError && !isFetching ? <PageRetryBox onRetry={refetch} /> : null}
         ListEmptyComponent={isFetching ? <Spinner /> : isError ? null : <NoPrograms />}
@@ -40,8 +40,6 @@ export function LoyaltyProgramsScreen() {
 
 const openForm = ({ id }: LoyaltyProgramRecord) =>
   NavigationService.push('LoyaltyProgramForm', { programId: id });
-
-const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
 
 const NoPrograms = () => (
   <EmptyState

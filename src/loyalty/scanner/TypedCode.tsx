@@ -17,7 +17,7 @@ export function TypedCode({ onDone }: { onDone: (code: string) => void }) {
   return (
     <View style={cls('layer_1')}>
       <PageFooter>
-        <View role="form" style={[COLUMN, cls('flx-row aife max-w8')]}>
+        <View role="form" style={[COLUMN, cls('flx-row flx-wrap aife max-w8'), { gap: 8 }]}>
           <FloatingLabelInput
             placeholder={TEXT.VIEW_BARCODE_TYPED_CODE_LABEL}
             value={text}
@@ -27,9 +27,9 @@ export function TypedCode({ onDone }: { onDone: (code: string) => void }) {
             autoComplete="off"
             autoCorrect={false}
             returnKeyType="done"
-            style={cls('flx-i mr2')}
+            style={FIELD}
           />
-          <View style={{ width: 88 }}>
+          <View style={BUTTON}>
             <PrimaryButton text={TEXT.DONE} disabled={!code} onPress={submit} />
           </View>
         </View>
@@ -37,3 +37,7 @@ export function TypedCode({ onDone }: { onDone: (code: string) => void }) {
     </View>
   );
 }
+
+// Where the field has no room for its label, the button goes under it.
+const FIELD = { flexGrow: 100, flexBasis: 224 };
+const BUTTON = { flexGrow: 1, flexBasis: 88 };

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
@@ -7,18 +8,29 @@ import { TEXT } from '../../text/TEXT';
 import { loadMoreBuyAgainProducts } from '../buyAgainActions';
 import { canLoadMorePages, getIsLoading } from '../buyAgainSelectors';
 
-/** Goes when the last page has come. */
-export function LoadMoreProductsButton() {
+/** Goes when the last page has come, and leaves the focus to that page unless the customer has moved on. */
+export function LoadMoreProductsButton({ expectRows }: { expectRows: () => () => void }) {
   const dispatch = useDispatch();
   const isLoading = useSelector(getIsLoading);
-  if (!useSelector(canLoadMorePages)) return null;
+  const canLoadMore = useSelector(canLoadMorePages);
+  const focusNewRows = useRef(NOOP);
+  useEffect(() => {
+    if (!canLoadMore) focusNewRows.current();
+  }, [canLoadMore]);
+
+  if (!canLoadMore) return null;
+  const loadMore = () => {
+    focusNewRows.current = expectRows();
+    dispatch(loadMoreBuyAgainProducts());
+  };
   return (
     <View style={cls('gutter')}>
       <PrimaryButton
         text={TEXT.BUY_AGAIN_LOAD_MORE_BUTTON}
         type={BUTTON_VARIANTS.SECONDARY}
         isInProgress={isLoading}
-        onPress={() => dispatch(loadMoreBuyAgainProducts())}
+        onPress={loadMore}
+        onBlur={() => (focusNewRows.current = NOOP)}
       />
     </View>
   );

@@ -10,7 +10,7 @@ import { Touchable } from '../../components/buttons/Touchable';
 import { SelectedIndicator } from '../../components/choices/SelectedIndicator';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { Image } from '../../components/pictures/Image';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -97,7 +97,7 @@ const GroupTouchable = ({ group, isSelected, onPress }: GroupTouchableProps) => 
       </Text>
       <SelectedIndicator selected={isSelected} name={ICONS.CHECK_CIRCLE} />
     </Touchable>
-    <VerticalDividerLine style={cls('mh3')} />
+    <RowDivider />
   </>
 );
 

@@ -47,7 +47,7 @@ export function FavoritesGroupButtons({ groups }: { groups: FavoritesGroupRecord
 function FavoritesGroupButton({ group }: { group: FavoritesGroupRecord }) {
   const open = useOneShot(() => NavigationService.push('BulkAddScreen', { groupID: group.id }));
   return (
-    <Touchable aria-label={group.title} style={cls('br2')} onPress={open}>
+    <Touchable style={cls('br2')} onPress={open}>
       <RaisedCard>
         <FavoritesThumbnailsPreview products={group.products} />
       </RaisedCard>

@@ -4,6 +4,7 @@ import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
 import { openApp, pass } from '../../../test/openApp';
 import { showScreens } from '../../../test/showScreens';
 import { tracked } from '../../../test/tracked';
+import { addMultipleToCart } from '../../cart/addMultipleToCart';
 import { getZarvoProducts } from '../../catalog/getZarvoProducts';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import { told } from '../../platform/stand-ins/told';
@@ -13,6 +14,7 @@ import { favoritesScreens } from '../routes';
 const [MILK, OAT_MILK, WATER, TURKEY, ICE_CREAM, AVOCADO] = [
   10001, 10002, 10003, 10005, 10010, 10027,
 ];
+const SHIRT = 10007;
 const WEEKLY = 5001;
 const ANA = 'ana@example.com';
 
@@ -64,6 +66,22 @@ test('a group that is opened again while its products are being added does not a
   }
   await pass(20);
   expect(requestsTo(world, 'CART_BULK_ADD')).toHaveLength(1);
+});
+
+test('a shirt that was kept without a size is asked about, and is missing until one of its sizes is in the cart', async () => {
+  const products = [SHIRT, OAT_MILK].map((product_id) => ({ product_id, quantity: 1 }));
+  const favorites = [{ id: WEEKLY, title: 'Weekly', description: '', products }];
+  const world = await openApp(ANA, { customers: { 1001: { favorites } } });
+  await open(() => NavigationService.push('BulkAddScreen', { groupID: WEEKLY }));
+  await press(button('Add all items to cart'));
+  expect(requestsTo(world, 'CART_BULK_ADD')[0]!.body.products).toMatchObject([{ id: OAT_MILK }]);
+  expect(navigatorRef.getCurrentRoute()!.name).toBe('VariationPickerActionSheetOrModal');
+
+  await open(() => navigatorRef.goBack());
+  button('Add remaining items to cart');
+  const [size] = store.getState().favorites.groups[WEEKLY]!.products[0]!.parent!.variationProducts;
+  await open(() => void addMultipleToCart([{ id: size!.product_id, qty: 1 }]));
+  expect(screen.queryByText(/items to cart$/)).toBeNull();
 });
 
 test('a screen reader removes the last product without a toast; a failed delete keeps the group', async () => {

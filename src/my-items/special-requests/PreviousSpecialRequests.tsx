@@ -9,7 +9,7 @@ import { Spinner } from '../../components/feedback/Spinner';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { FlatList, type ListHandle } from '../../components/lists/FlatList';
 import { COLUMN } from '../../components/page/PageContext';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
@@ -42,7 +42,7 @@ export function PreviousSpecialRequests() {
         data={results}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <Row request={item} />}
-        ItemSeparatorComponent={Divider}
+        ItemSeparatorComponent={RowDivider}
         ListHeaderComponent={results?.length ? AddButton : null}
         ListEmptyComponent={withoutRows()}
         onEndReached={fetchMore}
@@ -88,5 +88,3 @@ const Row = ({ request: { id, description } }: { request: SpecialRequestRecord }
   </Touchable>
 );
 const ROW = { minHeight: 80 };
-
-const Divider = () => <VerticalDividerLine style={cls('mh3')} />;

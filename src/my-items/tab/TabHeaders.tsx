@@ -50,7 +50,7 @@ export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
             onPress={() => choose(index)}
           >
             <Text
-              style={cls(index === activeTab ? 'tc f_c3 GREY_9' : 'tc f_b3 GREY_6')}
+              style={[cls(index === activeTab ? 'tc f_c3 GREY_9' : 'tc f_b3 GREY_6'), OVERHANG]}
               onLayout={whileShown(({ width }) =>
                 setWidths((known) => ({ ...known, [index]: 1.06 * width })),
               )}
@@ -72,4 +72,6 @@ export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
 const guessWidth = (title: string) => Math.max(7.5 * title.length, 70);
 /** As high before the pages have named themselves as after. */
 const ROW = { minHeight: 44 };
+/** On the narrowest phones the longest title needs a little more than its third. */
+const OVERHANG = { marginHorizontal: -8 };
 const RING_INSIDE = { outlineOffset: -2 };

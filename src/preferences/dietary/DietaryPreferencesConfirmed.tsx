@@ -36,7 +36,7 @@ export function DietaryPreferencesConfirmed() {
           </TextLink>
           {confirmationEnd}
         </Text>
-        <View style={cls('flx-g-1 aic mv4 min-h7')}>
+        <View style={cls('flx-g-1 aic mv4 min-h6')}>
           <Image source={picture} style={[cls('absolute wp100 hp100 rm-contain'), PICTURE]} />
         </View>
       </PageScrollView>

@@ -85,6 +85,24 @@ describe('the survey', () => {
     });
   });
 
+  test.each([
+    { status: undefined, diets: ['paleo', 'vegan', 'keto'] },
+    { status: 500, diets: ['paleo', 'vegan'] },
+  ])(
+    'reopened during a save, it starts from what that save leaves (failure: $status)',
+    async ({ status, diets }) => {
+      jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+      await begin(false, { match: 'PREFERENCES_SURVEY PUT', delay_ms: 5000, status });
+      for (const name of ['Keto', 'Save', 'Close']) await press(name);
+      await openSurvey(false);
+      await wait(5000);
+      for (const name of ['Organic', 'Save']) await press(name);
+      expect(tracked('Preferences Saved').at(-1)).toMatchObject({
+        current_value: [...diets, 'organic'],
+      });
+    },
+  );
+
   test('a failed save gives the error page, and counts as a press all the same', async () => {
     await begin(true, { match: 'PREFERENCES_SURVEY PUT', status: 500 });
     await press('Keto');

@@ -4,9 +4,11 @@ import { AnalyticsService } from '../../../analytics/AnalyticsService';
 import { BULK_EVENTS } from '../../../analytics/vocabulary';
 import { addMultipleToCart } from '../../../cart/addMultipleToCart';
 import { useCart } from '../../../cart/useCart';
+import { isVariationParent } from '../../../catalog/productKinds';
 import { quantityDelta } from '../../../catalog/quantities';
 import { PageFooterCTA } from '../../../components/page/PageFooter';
 import { PageRetryBox } from '../../../components/page/PageRetryBox';
+import { NavigationService } from '../../../navigation/NavigationService';
 import { TEXT } from '../../../text/TEXT';
 import type { FavoritesGroupRecord } from '../../FavoritesGroupRecord';
 import { getGroupProductsNotInCartByGroupId } from '../../favoritesSelectors';
@@ -23,8 +25,9 @@ export function BulkAddFooter({ group }: { group: FavoritesGroupRecord }) {
   if (!missing.length) return null;
 
   const add = () => {
-    const entries = missing
-      .filter(({ outOfStock }) => !outOfStock)
+    const inStock = missing.filter(({ outOfStock }) => !outOfStock);
+    const entries = inStock
+      .filter((product) => !isVariationParent(product))
       .map((product) => ({ id: product.id, qty: quantityDelta(product), note: '' }));
     AnalyticsService.track(BULK_EVENTS.BULK_ADDED, {
       product_id_array: missing.map(({ id }) => id),
@@ -32,6 +35,9 @@ export function BulkAddFooter({ group }: { group: FavoritesGroupRecord }) {
       list_id: group.id,
     });
     addToCart(entries);
+    // Nobody can buy a shirt without a size: each press asks for that of one such favourite.
+    const product = inStock.find(isVariationParent);
+    if (product) NavigationService.push('VariationPickerActionSheetOrModal', { product });
   };
   const isAllMissing = missing.length === group.products.length;
   const isCartUnreadable = !cart.isLoaded && cart.isError;

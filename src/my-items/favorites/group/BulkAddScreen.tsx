@@ -7,7 +7,7 @@ import { PRODUCT_SOURCES } from '../../../analytics/vocabulary';
 import { HeaderCartButton } from '../../../cart/HeaderCartButton';
 import { EmptyState } from '../../../components/feedback/EmptyState';
 import { useMount } from '../../../components/hooks/useMount';
-import { VerticalDividerLine } from '../../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../../components/layout/RowDivider';
 import { ActivityIndicatorOverlay } from '../../../components/overlays/ActivityIndicatorOverlay';
 import { DismissablePageHeaderWithSubtitle } from '../../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../../components/page/Page';
@@ -63,12 +63,12 @@ export function BulkAddScreen() {
           data={products}
           keyExtractor={({ key }) => String(key)}
           renderItem={({ item }) => <BulkAddProductCard groupID={groupID} product={item} />}
-          ItemSeparatorComponent={Divider}
+          ItemSeparatorComponent={RowDivider}
           ListHeaderComponent={hasProducts ? <Count count={products.length} /> : null}
           ListEmptyComponent={NoProducts}
           ListFooterComponent={
             <>
-              {hasProducts && <Divider />}
+              {hasProducts && <RowDivider />}
               <DeleteGroupButton group={group} onDeleted={leaveDeleted} />
             </>
           }
@@ -83,12 +83,10 @@ export function BulkAddScreen() {
   );
 }
 
-const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
-
 const Count = ({ count }: { count: number }) => (
   <View>
     <Text style={cls('gutter-h pb3 f_b1 GREY_6')}>{`${count} Item${count > 1 ? 's' : ''}`}</Text>
-    <Divider />
+    <RowDivider />
   </View>
 );
 

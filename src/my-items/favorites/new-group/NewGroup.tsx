@@ -66,7 +66,7 @@ export function NewGroup({ goBack, onSubmit }: NewGroupProps) {
           returnKeyType="next"
           maxLength={MAX_CHARS.FAVORITE_GROUP_NAME}
           onSubmitEditing={submit}
-          style={cls('gutter-h mt3')}
+          style={cls('mh3 mt3')}
         />
       </PageKeyboardAwareScrollView>
       <InputAccessoryButton {...next} />

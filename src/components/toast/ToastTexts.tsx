@@ -1,7 +1,8 @@
 import { View } from 'react-native';
-import { Text } from '../../components/text/Text';
-import { cls } from '../../components/theme/classes';
+import { Text } from '../text/Text';
+import { cls } from '../theme/classes';
 
+/** The words beside a toast's picture, a line each. */
 export const ToastTexts = ({ title, subtitle }: { title: string; subtitle?: string }) => (
   <View style={cls('flx-i')}>
     <Text numberOfLines={1} style={cls('f_c2 WHITE')}>
