@@ -50,7 +50,7 @@ void test('a failed price places nothing; a declined card keeps all choices; a c
       await pressAnew(page, 'Place order');
       await readAlert(page, 'Problem Submitting Order');
       await button(page, '$5.00 tip selected').waitFor();
-      await button(page, /^Delivery windowTomorrow, 3 pm to 4 pm/).waitFor();
+      await button(page, /^Delivery window, Tomorrow, 3 pm to 4 pm/).waitFor();
       await page.getByText('Ending in 0002').waitFor();
 
       await chooseCard(page, '4444');

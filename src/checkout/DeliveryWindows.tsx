@@ -30,7 +30,7 @@ export function DeliveryWindows({
 }: DeliveryWindowsProps) {
   const chosen = choice.selectedTimeSlot;
   const losesCoupon = !!expiry && !!chosen && parseWindowDate(chosen.date) > expiry;
-  // At the head of a scrolled list nobody would see the warning: where there is room, it stays in view.
+  // At the head of a scrolled list nobody would see the warning: it stays in view, or under the chosen row.
   const isWarningFixed = useWindowDimensions().height >= ROOM_FOR_WARNING;
   return (
     // Pages name themselves once, so other days need other pages.
@@ -39,7 +39,7 @@ export function DeliveryWindows({
       initialTab={dayToOpen(days, chosen)}
     >
       <DeliveryWindowHeaders style={cls('gutter-h pv2')} />
-      {losesCoupon && isWarningFixed && <CouponWarning />}
+      {losesCoupon && isWarningFixed && <CouponWarning style={cls('mh3 mv2')} />}
       <PagingTabs>
         {days.map((day, index) => {
           const names = nameDay(day.date);
@@ -54,7 +54,9 @@ export function DeliveryWindows({
                   {...choice}
                   day={day}
                   dayIndex={index}
-                  header={losesCoupon && !isWarningFixed ? CouponWarning : undefined}
+                  warning={
+                    losesCoupon && !isWarningFixed && <CouponWarning style={cls('mh3 mb2')} />
+                  }
                 />
               </View>
             </PagingTab>
@@ -72,10 +74,6 @@ function dayToOpen(days: TimeSlotDay[], chosen?: TimeSlot | null) {
   return Math.max(0, index);
 }
 
-const CouponWarning = () => (
-  <MessageBox
-    type={MESSAGE_BOX_VARIANTS.ATTENTION}
-    text={TEXT.EXPIRY_WARNING}
-    style={cls('mh3 mv2')}
-  />
+const CouponWarning = ({ style }: { style: StyleProp<ViewStyle> }) => (
+  <MessageBox type={MESSAGE_BOX_VARIANTS.ATTENTION} text={TEXT.EXPIRY_WARNING} style={style} />
 );

@@ -20,6 +20,7 @@ export function BackupMessageBox({ style }: { style?: StyleProp<ViewStyle> }) {
       </Text>
       <TextButton
         text={TEXT.LEARN_MORE_BUTTON}
+        textProps={{ style: cls('TEAL_DARK') }} // the lighter teal is lost on this blue
         onPress={() => NavigationService.push('LearnMoreModal')}
       />
     </View>

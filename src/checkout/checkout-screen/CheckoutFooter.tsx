@@ -7,6 +7,7 @@ import { KEEPS_FOCUS } from '../../components/inputs/textBox';
 import { PageFooter } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
 import { getIsClipping } from '../../coupons/couponsSelectors';
+import { getIsPurchasingPack } from '../../membership/ppoPassesSelectors';
 import { BuyWithNativeButton } from '../../payments/BuyWithNativeButton';
 import { isNativePay } from '../../payments/nativePay';
 import type { PaymentMethodRecord } from '../../payments/PaymentMethodRecord';
@@ -29,9 +30,11 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const placing = useSelector(getPlacingStage);
   const isSavingCard = useSelector(getPaymentMethodsFetching);
   const isClipping = useSelector(getIsClipping);
+  const isBuyingPasses = useSelector(getIsPurchasingPack); // it goes on when its sheet is closed
   const isReadingCart = useCart().isFetching;
 
-  const isWaiting = isSavingCard || isClipping || isReadingCart || pricing === 'running';
+  const isWaiting =
+    isSavingCard || isClipping || isBuyingPasses || isReadingCart || pricing === 'running';
   const isComplete = !!selectedCard && !!state.timeSlot && !!state.circumstances.addressId;
   const isUnderWay = status === 'placing' || status === 'placed';
   const button = {

@@ -262,6 +262,38 @@ test('passes are offered once, and a saved reward program is priced', async () =
   expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 1);
 });
 
+test.each([
+  ['answered', {}],
+  ['never answered', { after: true }],
+])(
+  'a purchase of passes that is %s holds the order back, and is priced before the balance knows of it',
+  async (_, fault) => {
+    await openCheckout('ana', ana({ passes: { balance: 0 } }));
+    world.faults.push(
+      { match: 'PPO_PASSES_PACK_PURCHASE', delay_ms: 7000, ...fault },
+      { match: 'PPO_PASSES_BALANCE', times: 0, status: 500 },
+    );
+    await press(/^3 Larko Passes/, 'radio');
+    await press('Confirm purchase');
+    act(NavigationService.pop);
+    await pass(2);
+    await press('Place order');
+    expect(placings()).toEqual([]);
+    await pass(3);
+    expect(store.getState().newOrder.order.delivery_fee_waived_reason).toBe('ppo-pack');
+  },
+);
+
+test('a card that was added for passes, and bought none, can pay for the order', async () => {
+  await openCheckout('ana', ana({ passes: { balance: 0 }, cards: [] }));
+  await press(/^3 Larko Passes/, 'radio');
+  await press('Add payment method');
+  await answerAlert('One that works');
+  act(NavigationService.pop);
+  await pass(2);
+  screen.getByText('Ending in 1881');
+});
+
 test('another store leads back to the cart', async () => {
   await openCheckout('ana');
   await changeToStore(2);

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { CloseablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
@@ -15,18 +15,21 @@ import { TEXT } from '../../text/TEXT';
 import { PhoneRow } from './PhoneRow';
 import { useOfferPassesWhenGone } from './useOfferPassesWhenGone';
 
-const PICTURE = { width: 282, height: 282 };
+const PICTURE_SIDE = 282;
+/** Header, texts and footer: in a low window the picture takes what they leave. */
+const ROOM_FOR_THE_REST = 310;
 
 export function OrderPlaced() {
   const orderId = useRoute<RouteProp<Routes, 'OrderPlaced'>>().params?.orderId;
   const seeOrder = useOneShot(() => NavigationService.replace('Order', { orderId }));
+  const side = Math.min(PICTURE_SIDE, useWindowDimensions().height - ROOM_FOR_THE_REST);
   useOfferPassesWhenGone();
 
   return (
     <Page>
       <CloseablePageHeaderWithTitle title={TEXT.RECEIPT_TITLE_OPEN} onDismiss={seeOrder} />
       <PageScrollView contentContainerStyle={[cls('aic jcc gutter-h'), { flexGrow: 1 }]}>
-        <Svg name="shopping_list" size={PICTURE} />
+        {side > 0 && <Svg name="shopping_list" size={{ width: side, height: side }} />}
         <View style={cls('mt3')}>
           <Text
             role="heading"

@@ -1,4 +1,4 @@
-import { type ComponentType, use, useRef } from 'react';
+import { type ReactNode, use, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
@@ -30,11 +30,11 @@ const Windows = WithImpressions(FlatList, {
   minimumViewTime: 500,
 });
 
-/** The windows of one day. */
+/** The windows of one day. A `warning` stands under the chosen one. */
 export function DeliveryWindowTimeSlots({
   day,
   dayIndex,
-  header,
+  warning,
   selectedTimeSlot,
   onTimeSlotSelected,
   earlyDelivery = false,
@@ -42,7 +42,7 @@ export function DeliveryWindowTimeSlots({
   isPickUp = false,
   hideEarlyDelivery = false,
   onItemImpression,
-}: WindowChoice & { day: TimeSlotDay; dayIndex: number; header?: ComponentType }) {
+}: WindowChoice & { day: TimeSlotDay; dayIndex: number; warning?: ReactNode }) {
   const list = useRef<FlatListHandle<TimeSlot>>(null);
   const isInView = use(TabContext).activeTab === dayIndex;
   const areWide = useSelector(getUseLargerDeliveryWindows);
@@ -50,7 +50,7 @@ export function DeliveryWindowTimeSlots({
   const chosen = day.timeSlots.findIndex(
     ({ time_slot_id }) => time_slot_id === selectedTimeSlot?.time_slot_id,
   );
-  const keepInView = useChosenInView(list, chosen);
+  const keepInView = useChosenInView(list, chosen, !!warning);
 
   function choose(slot: TimeSlot, index: number) {
     if (index !== chosen) animateNextLayout(rowsOf(list.current), QUICK_CHANGE);
@@ -66,13 +66,13 @@ export function DeliveryWindowTimeSlots({
       ref={list}
       data={day.timeSlots}
       keyExtractor={(_, index) => String(index)}
-      ListHeaderComponent={header}
       renderItem={({ item: slot, index }) => (
         <DeliveryWindowTimeSlot
           slot={slot}
           isChosen={index === chosen}
           onPress={() => choose(slot, index)}
         >
+          {index === chosen && warning}
           {index === chosen && offersEarly && slot.available && !isEarlyTimeSlot(slot) && (
             <EarlyDeliverySwitch
               date={slot.date}

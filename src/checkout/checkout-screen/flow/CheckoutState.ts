@@ -41,7 +41,7 @@ export interface CheckoutState extends Choices {
   submittedCode: string | null;
   /** A code was submitted or removed, and nothing was typed since. */
   isCodeAwaited: boolean;
-  /** How often the server got, or may have got, something that the price counts: a card, a reward program, a coupon. */
+  /** How often the server got, or may have got, something that the price counts: a card, a reward program, a coupon, passes. */
   saves: number;
   /** The inputs of the price that is shown, of the pricing that runs, and of the one that failed last. */
   priced?: PriceInputs;

@@ -84,7 +84,6 @@ export function useEditors(
     void openNewCardForm({
       onSuccess() {
         hasNewCard.current = true;
-        flow.send({ type: 'saved' });
       },
     });
   }

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
 import { appState } from '../../../platform/appState';
 import { subscribeToAction } from '../../../state/actionListeners';
-import { COUPONS } from '../../../state/actionTypes';
+import { COUPONS, PAYMENT_METHODS, PPO_PASSES } from '../../../state/actionTypes';
 import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { createOrder, fetchOrderNotes } from '../../newOrderActions';
 import { getPricingStage } from '../../newOrderSelectors';
@@ -11,6 +11,14 @@ import { getPriceInputs } from './CheckoutState';
 import { pricingBody } from './orderBodies';
 import { getAppliedPromotion } from './promoCodes';
 import type { CheckoutFlow } from './useCheckoutFlow';
+
+/** A price counts these without their being named in its request. The sheet of passes can add a card, too. */
+const SAVES = [
+  COUPONS.COUPON_CLIP_SUCCESS,
+  PAYMENT_METHODS.CREATE_PAYMENT_METHOD_SUCCESS,
+  PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS,
+  PPO_PASSES.PPO_PASSES_PURCHASE_UNANSWERED,
+];
 
 /** While `isWanted`, asks for the price of the present inputs as soon as no other pricing runs. */
 export function usePricing(
@@ -37,11 +45,11 @@ export function usePricing(
     if (isWanted && isIdle) price();
   }, [isWanted, isIdle]);
 
-  // Coupons and credits count without being named in the request, and another tab can change them too.
-  useEffect(
-    () => subscribeToAction(COUPONS.COUPON_CLIP_SUCCESS, () => flow.send({ type: 'saved' })),
-    [flow],
-  );
+  useEffect(() => {
+    const ends = SAVES.map((type) => subscribeToAction(type, () => flow.send({ type: 'saved' })));
+    return () => ends.forEach((end) => end());
+  }, [flow]);
+  // Another tab may have changed coupons, credits or cards meanwhile.
   useEffect(
     () =>
       appState.onChange((state) => {

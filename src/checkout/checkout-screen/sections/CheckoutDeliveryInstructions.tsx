@@ -27,7 +27,7 @@ export function CheckoutDeliveryInstructions({
           <Text style={cls('f_b2 GREY_6')}>{optional}</Text>
         </>
       }
-      spoken={[title, optional, selectedNote, action]}
+      spoken={[title + optional, selectedNote, action]}
       onPress={() => onShow(CHECKOUT_TYPE.INSTRUCTION)}
     >
       {!!selectedNote && (

@@ -33,13 +33,13 @@ export function CheckoutLoyaltyProgram({
   return (
     <View style={cls('mh3 mt3 gutter br2 bg-GREY_1')}>
       <View style={cls('flx-row aic')}>
-        <Image
+        <View
           accessible
-          accessibilityLabel={format(TEXT.VIEW_CHECKOUT_LOYALTY_LOGO_ARIA, store.name)}
           role="img"
-          url={store.circular_image_url}
-          style={LOGO}
-        />
+          aria-label={format(TEXT.VIEW_CHECKOUT_LOYALTY_LOGO_ARIA, store.name)}
+        >
+          <Image url={store.circular_image_url} style={LOGO} />
+        </View>
         <View style={cls('flx-i ph3')}>
           <Text style={cls('f_c2 GREY_9')}>{program.name}</Text>
           {!!number && <Text style={cls('f_b2 GREY_8')}>{number}</Text>}

@@ -25,7 +25,7 @@ interface SectionRowProps {
 
 export const SectionRow = ({ title, children, spoken, onPress }: SectionRowProps) => (
   <Touchable
-    aria-label={spoken.join('')}
+    aria-label={spoken.filter(Boolean).join(', ')}
     onPress={useOneShot(onPress)}
     style={[cls('flx-row aic gutter'), { minHeight: 80 }]}
   >
