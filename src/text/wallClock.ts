@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import { TIME_IN_MILLISECONDS } from '../config/constants';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
@@ -32,18 +33,24 @@ const onDevice = (date: Date) => ({
 });
 
 function inZone(date: Date, timeZone: string) {
-  const shown = new Intl.DateTimeFormat('en-US', {
-    timeZone: knownTimeZone(timeZone),
-    year: 'numeric',
-    month: 'numeric',
-    day: 'numeric',
-    hour: 'numeric',
-    minute: 'numeric',
-    hourCycle: 'h23',
-  }).format(date);
+  const shown = clockOf(timeZone).format(date);
   const [month = 1, day = 1, year = 0, hour = 0, minute = 0] = shown.match(/\d+/g)!.map(Number);
   return { year, month: month - 1, day, hour: hour % 24, minute };
 }
+
+/** Kept, because making one takes as long as drawing a tile. */
+const clockOf = weakMapMemoize(
+  (timeZone: string) =>
+    new Intl.DateTimeFormat('en-US', {
+      timeZone: knownTimeZone(timeZone),
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+      hourCycle: 'h23',
+    }),
+);
 
 /** `Intl` throws at null, and at a name that this device has not heard of. The device's own zone stands in. */
 export function knownTimeZone(timeZone?: string) {

@@ -1,0 +1,11 @@
+// Makes the README's picture anew, from the built app and the demo world: npm run picture
+const { provideBrowser } = require('./browser');
+const { prepare } = require('./prepare');
+const { provideBuild } = require('./webBuild');
+
+prepare();
+provideBrowser();
+void provideBuild().then(() => {
+  require('../dev/typescript');
+  return require('../dev/drawScreens.ts').drawScreens('docs/larko.webp');
+});
