@@ -7,14 +7,17 @@ import { shortUnitLabel } from './shortUnitLabel';
 
 /** "3 bananas" in the open pill. Where that is too narrow, the unit goes under the number. */
 export const OpenQuantity = ({ product }: { product: ProductRecord }) => (
-  <Text numberOfLines={2} style={[cls('mh1 tc f_c2 GREY_9'), TIGHT, !!product.unitLabel && STEADY]}>
+  <Text
+    numberOfLines={2}
+    style={[cls('tc f_c2 GREY_9'), TIGHT, product.unitLabel ? STEADY : cls('mh1')]}
+  >
     {product.normalizedQuantity}
     {product.quantity > 0 && <Unit product={product} color="GREY_6" />}
   </Text>
 );
 const TIGHT = { flexShrink: 1, minWidth: 28, lineHeight: 15 };
 /** The minus must stay under the finger from "2 lbs" to "1.5 lbs" to "1 lb". */
-const STEADY = { width: 68 };
+const STEADY = { width: 76 };
 
 /** The same on the closed button, where a variation counts its other colours and sizes too. */
 export const ClosedQuantity = ({ product }: { product: ProductRecord }) => (
