@@ -57,7 +57,7 @@ function ask(world: World, request: Request) {
   if (FOR_ANYBODY[line]) return FOR_ANYBODY[line](world, request);
   const forCustomer = FOR_HALF_SIGNED_IN[line] ?? FOR_CUSTOMERS[line];
   if (!forCustomer)
-    throw request.name.startsWith('/') ? refuse(404) : refuse(501, `${line} is not built yet.`);
+    throw request.name.startsWith('/') ? refuse(404) : refuse(501, `${line} has no answer.`);
 
   const { session, customer } = signedIn(world, request);
   if (session.scope === '2FA' && !FOR_HALF_SIGNED_IN[line])

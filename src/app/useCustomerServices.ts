@@ -36,6 +36,14 @@ export function useCustomerServices() {
     };
   }, [userId, registrations]);
 
+  // Before anything is drawn for the next one: screens put the coupons of what they find into the wallet.
+  useEffect(
+    () =>
+      subscribeToAction(USER.USER_FETCH_SUCCESS, ({ payload }) => {
+        if (payload.user.id !== served.current) queryClient.removeQueries(ofCustomer);
+      }),
+    [],
+  );
   useEffect(() => {
     if (served.current === userId) return;
     served.current = userId;

@@ -19,7 +19,7 @@ import {
 /** A function or a saga. */
 type Handler = (link: LinkFields) => unknown;
 
-const { navigate, push } = NavigationService;
+const { navigate, gatedNavigate, push } = NavigationService;
 const goToMyItems = (initialTab: string) => () => navigate('MyItemsScreen', { initialTab });
 
 /** Ends once the customer shops at the store, and never when they would rather not or it cannot be found. */
@@ -48,13 +48,13 @@ export const LINK_ROUTE_HANDLERS: Record<string, Handler> = {
   landingPage: routeToLandingPage,
   membership: routeToPacksActionSheet,
   reschedule_order: routeToReschedule,
-  account: () => navigate('Account'),
+  account: () => gatedNavigate('Account'),
   savings: () => navigate('Deals'),
   stores: () => push('ChangeStore'),
   savingsSummary: () => navigate('SavingsSummary'),
   referral: openReferral,
   // With the account's own first screen below.
-  loyaltyPrograms: () => navigate('Account', { screen: 'LoyaltyPrograms', initial: false }),
+  loyaltyPrograms: () => gatedNavigate('Account', { screen: 'LoyaltyPrograms', initial: false }),
   favorites: goToMyItems(MY_ITEMS_TAB_ROUTES.FAVORITES),
   shoppingCart: () => navigate('Cart'),
   home: WithGoToChangeStoreModal(() => navigate('Home')),
@@ -74,8 +74,8 @@ export const LINK_ROUTE_HANDLERS: Record<string, Handler> = {
   goToSearch: WithGoToChangeStoreModal(routeToSearch),
   goToSearchQuery: WithGoToChangeStoreModal(goToSearchQuery),
   goToPromoOverviewSheet: () => navigate('PromoOverviewActionSheet'),
-  goToClipCouponModal: WithGoToChangeStoreModal(({ coupon_id }) =>
-    navigate('CouponClippingModal', { coupon_id }),
-  ),
+  goToClipCouponModal: WithGoToChangeStoreModal(({ coupon_id }) => {
+    if (coupon_id) navigate('CouponClippingModal', { coupon_id });
+  }),
   goToStoreDiscovery: ({ store_id }) => showStoreDiscoveryModalIfNeeded(store_id),
 };

@@ -6,6 +6,7 @@ import { linkService } from '../platform/stand-ins/linkService';
 import { told } from '../platform/stand-ins/told';
 import type { AppAction } from '../state/AppAction';
 import { store } from '../state/store';
+import { addAnonymousUserSecret } from '../user/userActions';
 import { initializeDeepLinking, logoutDeepLinking, resolveDeepLink } from './deepLinkingActions';
 
 let world: World;
@@ -69,6 +70,7 @@ test.each([
 test.each([
   { action: 'reschedule_order', order_id: '../../customers/1' },
   { action: 'goToPDP', product_id: '5', store_id: '2?x=1' },
+  { action: 'goToClipCouponModal' },
   { action: 'constructor' },
   { action: 'goToEverywhere' },
   { action: 'account', '+clicked_branch_link': false },
@@ -76,6 +78,16 @@ test.each([
   await press(params);
   expect(shown().name).toBe('Home');
   expect(world.requests).toEqual([]);
+});
+
+test.each([
+  ['account', { nextScreen: 'Account' }],
+  ['loyaltyPrograms', { nextScreen: 'Account', otherParams: { screen: 'LoyaltyPrograms' } }],
+  ['plans', { nextScreen: 'PpoPacksActionSheetOrModal', otherParams: { initialState: 'Buy' } }],
+])('the link %s asks a guest to register first', async (action, wayOn) => {
+  dispatch(addAnonymousUserSecret('of a guest'));
+  await press({ action });
+  expect(shown()).toMatchObject(shownAt('RegistrationActionSheetOrModal', wayOn));
 });
 
 test('a page of another store opens after a yes to the change', async () => {

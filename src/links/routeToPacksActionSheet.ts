@@ -4,10 +4,20 @@ import { getPPOPassesBalance } from '../membership/ppoPassesSelectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { MEMBERSHIP, PPO_PASSES } from '../state/actionTypes';
 import { put, select, take } from '../state/effects';
-import { getIsExempt } from '../user/userSelectors';
+import { TEXT } from '../text/TEXT';
+import { getIsAnonymousUser, getIsExempt } from '../user/userSelectors';
+
+const TO_BUY = {
+  initialState: 'Buy',
+  gatedSuccessButtonText: TEXT.VIEW_ACCOUNT_PLAN_MEMBERSHIP_PASSES_STATUS_PLURAL,
+} as const;
 
 /** Shows the customer's passes, or those on sale to whoever has none. */
 export function* routeToPacksActionSheet() {
+  // A guest has no account to hold them.
+  if (yield* select(getIsAnonymousUser))
+    return NavigationService.gatedNavigate('PpoPacksActionSheetOrModal', TO_BUY);
+
   yield* put(fetchCurrentMembershipPlan());
   yield* take(
     MEMBERSHIP.MEMBERSHIP_CURRENT_PLAN_SUCCESS,

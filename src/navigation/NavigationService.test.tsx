@@ -124,7 +124,7 @@ test('a waiting caller gets the first answer, or nothing once the screen has gon
 
 test('a guest is asked to register before a gated screen', async () => {
   open();
-  await go(() => NavigationService.gatedPush('Cart', { from: 'home' }));
+  await go(() => NavigationService.gatedPush('Cart', { screen: 'Checkout' }));
   expect(path()).toBe('Tabs Cart');
   await go(() => NavigationService.pop());
 
@@ -132,10 +132,10 @@ test('a guest is asked to register before a gated screen', async () => {
     type: USER.ADD_ANONYMOUS_USER_SECRET,
     payload: { user: { secret: 's' } },
   });
-  await go(() => NavigationService.gatedNavigate('Cart', { from: 'home' }));
+  await go(() => NavigationService.gatedNavigate('Cart', { screen: 'Checkout' }));
   expect(path()).toBe('Tabs RegistrationActionSheetOrModal');
   expect(navigatorRef.getCurrentRoute()!.params).toEqual({
     nextScreen: 'Cart',
-    otherParams: { from: 'home' },
+    otherParams: { screen: 'Checkout' },
   });
 });

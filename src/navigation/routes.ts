@@ -19,9 +19,6 @@ import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 import type { StoreChoice } from '../stores/StoreChoice';
 import type { Suggestion } from '../substitutions/SubstitutePreference';
 
-/** Parameters of a screen whose own type is still to come with it. */
-type Open = Record<string, unknown> | undefined;
-
 /** Opens a screen inside a stack, above the stack's first one when `initial` is false. */
 interface Inner {
   screen?: string;
@@ -76,8 +73,8 @@ export type RootRoutes = {
   App: undefined;
 };
 export type TabRoutes = {
-  Home: Open;
-  Shop: Open;
+  Home: undefined;
+  Shop: Inner | undefined;
   Deals: Inner | undefined;
   /** `initialTab` is one of `MY_ITEMS_TAB_ROUTES`. */
   MyItemsScreen: { initialTab?: string } | undefined;
@@ -103,7 +100,7 @@ export type CommonRoutes = {
   /** A saved request, or the text that a new one begins with. */
   SpecialRequest: { specialRequestId?: number; description?: string } | undefined;
   Account: Inner | undefined;
-  Cart: Open;
+  Cart: Inner | undefined;
   Addresses: AddressesParams;
   /** With `hideBackButton` there is no way back until a save has ended. */
   ShopperOrderTip: { orderId: number; hideBackButton?: boolean };
@@ -349,7 +346,7 @@ export type SetUpRoutes = {
 };
 
 /** Every route and what it takes. */
-export type Routes = RootRoutes & { Tabs: Open } & TabRoutes &
+export type Routes = RootRoutes & { Tabs: Inner | undefined } & TabRoutes &
   ShopRoutes &
   DealsRoutes &
   CommonRoutes &

@@ -35,9 +35,8 @@ afterEach(async () => {
 
 test('a registration that fails keeps what was typed, and leads on when it succeeds', async () => {
   const world = await enterAsGuest();
-  act(() =>
-    NavigationService.gatedPush('Cart', { gatedSuccessButtonText: 'Checkout', from: 'here' }),
-  );
+  const params = { gatedSuccessButtonText: 'Checkout', screen: 'ShoppingCart' };
+  act(() => NavigationService.gatedPush('Cart', params));
   await pass(1);
   press('Sign up with email');
   type('Full name', 'Nora Lind');
@@ -55,7 +54,7 @@ test('a registration that fails keeps what was typed, and leads on when it succe
   press('Continue to Checkout');
   await pass(1);
   const opened = navigatorRef.getRootState()?.routes[0]?.state?.routes.at(-1);
-  expect(opened).toMatchObject({ name: 'Cart', params: { from: 'here' } });
+  expect(opened).toMatchObject({ name: 'Cart', params });
 });
 
 test('the offer for new customers is still there after a look at the log-in', async () => {
