@@ -36,10 +36,7 @@ const PLACES = [
   { open: link('account'), ana: '$12.50', dee: '$0.00' },
   { open: via('account', 'Payments'), ana: '4444', dee: '4242' },
 ];
-const OF_ANA = [
-  ...PLACES.map(({ ana }) => ana),
-  ...['Ana Souza', 'Willow Street', '100219', TOAST],
-];
+const OF_ANA = [...PLACES.map(({ ana }) => ana), 'Ana Souza', 'Willow Street', '100219', TOAST];
 
 const untilShown = (page: Page, text: string) =>
   page.getByRole('main').getByText(text).filter({ visible: true }).first().waitFor();

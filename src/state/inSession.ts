@@ -21,3 +21,13 @@ export const takeInSession = <T extends ActionType>(...types: T[]) =>
 /** Like `call`, for what a person or a device may take their time over. */
 export const callInSession = <Args extends unknown[], R>(fn: (...args: Args) => R, ...args: Args) =>
   inSession<Awaited<R>>(plain.call(() => fn(...args)));
+
+/** For what must be tidied up after a request: that of a session which is over is never answered. */
+export async function untilWorkOrSessionEnds(work: Promise<unknown>) {
+  const began = getSession(store.getState());
+  let stopWatching = NOOP;
+  const sessionEnd = new Promise<void>((end) => {
+    stopWatching = store.subscribe(() => getSession(store.getState()) !== began && end());
+  });
+  await Promise.race([work, sessionEnd]).finally(stopWatching);
+}

@@ -1,5 +1,4 @@
-import { store } from '../../state/store';
-import { getSession } from '../../user/authenticationSelectors';
+import { untilWorkOrSessionEnds } from '../../state/inSession';
 
 let running = 0;
 const listeners = new Set<() => void>();
@@ -16,17 +15,10 @@ export function onActivity(listener: () => void) {
 
 /** Shows the activity overlay until the work has ended: for what the customer waits for without a screen of its own. */
 export async function underActivity<T>(work: Promise<T>) {
-  // What a session has asked for is never answered once it is over.
-  const began = getSession(store.getState());
-  let stopWatching = NOOP;
-  const sessionEnd = new Promise<void>((end) => {
-    stopWatching = store.subscribe(() => getSession(store.getState()) !== began && end());
-  });
   change(1);
   try {
-    await Promise.race([work, sessionEnd]);
+    await untilWorkOrSessionEnds(work);
   } finally {
-    stopWatching();
     change(-1);
   }
   return work;
