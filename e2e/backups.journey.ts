@@ -136,3 +136,16 @@ void test('a double tap on "Remove backup option" does not choose the suggestion
     await button(page, 'Start custom search').waitFor();
     await Promise.all([answerTo(page, 'DELETE', 'preference'), press(page, 'Save')]);
   }));
+
+void test('a phone that is turned in the middle of a word still offers the backups', () =>
+  withApp(async (page) => {
+    await signIn(page);
+    await searchFor(page, 'yogurt');
+    await addFromCard(page, 'Greek yogurt');
+    await tap(backupField(page));
+    await page.keyboard.type('m');
+    await button(page, 'Suggested Search: milk').waitFor();
+    await page.setViewportSize({ width: PHONE.height, height: PHONE.width });
+    await button(page, 'Do not substitute').waitFor();
+    await picker(page).getByText('Peach yogurt').waitFor();
+  }));

@@ -28,3 +28,12 @@ test('the shelves under a product hold neither itself nor what is in the cart', 
   const ids = shelves.flatMap(({ items }: { items: Product[] }) => items.map(({ id }) => id));
   expect([10001, 10002, 10013, 10012].filter((id) => ids.includes(id))).toEqual([10012]);
 });
+
+test("the shelves under a product bring the product's own coupon", async () => {
+  startWorld({ coupons: { 'c-101': { product_ids: [10022] } } });
+  const dee = await askingAs('dee');
+  const { shelves } = (await dee('GET', `${ENDPOINT.SHELVES_PDP}?product_id=10022`)).body;
+  expect(shelves[0].metadata.coupons).toContainEqual(
+    expect.objectContaining({ coupon_id: 'c-101' }),
+  );
+});

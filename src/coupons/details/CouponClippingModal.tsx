@@ -23,13 +23,20 @@ export function CouponClippingModal() {
     void modal.current?.close();
   };
   return (
-    <Modal ref={modal} useKeyboardAwareScrollView>
-      <View style={cls(isTablet ? 'ph4 pb4' : 'ph3 pb3')}>
+    <Modal
+      ref={modal}
+      useKeyboardAwareScrollView
+      footer={
+        <View style={cls(isTablet ? 'pa4' : 'pa3')}>
+          <ClipButton style={cls(isTablet ? 'b2 wp50 asfe' : 'b2')} onPress={clip} />
+        </View>
+      }
+    >
+      <View style={cls(isTablet ? 'ph4' : 'ph3')}>
         <Heading level={2} style={cls(isTablet ? 'f_ft1' : 'f_ft1 tc')}>
           {indicatorTitle}
         </Heading>
         {!!description && <Text style={cls('f_b2 GREY_8 tc mt2')}>{description}</Text>}
-        <ClipButton style={cls(isTablet ? 'b2 mt4 wp50 asfe' : 'b2 mt4')} onPress={clip} />
       </View>
     </Modal>
   );

@@ -15,7 +15,7 @@ export function CouponTermsActionSheetOrModal() {
     useRoute<RouteProp<Routes, 'CouponTermsActionSheetOrModal'>>().params ?? {};
   return (
     <CouponTerms header={<SheetTitle>{TEXT.TERMS_AND_CONDITIONS}</SheetTitle>}>
-      <Text style={cls(isTablet ? 'f_b2 GREY_8 ph4 pb4' : 'f_b2 GREY_8 gutter-h pb3')}>
+      <Text style={cls(isTablet ? 'tc f_b2 GREY_8 ph4 pb4' : 'tc f_b2 GREY_8 gutter-h pb3')}>
         {appendExpiration(disclaimer ?? '', expiresAt)}
       </Text>
     </CouponTerms>

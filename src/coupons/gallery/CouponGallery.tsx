@@ -64,11 +64,6 @@ export function CouponGallery() {
           selectFilter={selectFilter}
         />
       </GalleryHeader>
-      {total_coupons > MANY && (
-        <Text style={[WIDE_COLUMN, cls('f_b3 GREY_6 gutter-h pv2')]}>
-          {format(TEXT.COUPONS_AVAILABLE, total_coupons)}
-        </Text>
-      )}
       <PageFlatList
         key={isLandscape ? 'landscape' : 'portrait'}
         ref={list}
@@ -81,6 +76,13 @@ export function CouponGallery() {
         windowSize={5}
         onEndReached={search.hasFailed ? undefined : search.fetchNextPage}
         onEndReachedThreshold={0.5}
+        ListHeaderComponent={
+          total_coupons > MANY ? (
+            <Text style={cls('f_b3 GREY_6 ph2 pv1')}>
+              {format(TEXT.COUPONS_AVAILABLE, total_coupons)}
+            </Text>
+          ) : null
+        }
         ListFooterComponent={renderEnd()}
         style={isOutdated && cls('o-50')}
         contentContainerStyle={[WIDE_COLUMN, cls('ph2 pt1'), { paddingBottom: 24 }]}

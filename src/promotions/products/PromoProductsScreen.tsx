@@ -4,6 +4,7 @@ import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { WithProductImpressionAnalytics } from '../../analytics/WithProductImpressionAnalytics';
 import { HeaderCartButton } from '../../cart/HeaderCartButton';
+import { NoResults } from '../../catalog/NoResults';
 import { ProductPromoContext } from '../../catalog/ProductPromoContext';
 import type { ProductRecord } from '../../catalog/ProductRecord';
 import { SearchGridSkeleton } from '../../catalog/SearchGridSkeleton';
@@ -15,11 +16,9 @@ import { PageHeader } from '../../components/page-header/PageHeader';
 import { Page } from '../../components/page/Page';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
-import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { HEADER_HEIGHT } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
-import { TEXT } from '../../text/TEXT';
 import { useLivePromotion } from '../progress/useLivePromotion';
 import { withZeroProgress } from '../withZeroProgress';
 import type { PromotionRecord } from '../PromotionRecord';
@@ -79,9 +78,5 @@ function NoProducts({ promo }: { promo: PromotionRecord }) {
   const hasFailed = useSelector(getPromoProductsHaveFailed);
   if (isLoading) return <SearchGridSkeleton />;
   if (hasFailed) return <PageRetryBox onRetry={() => dispatch(fetchPromoProducts(promo))} />;
-  return (
-    <Text style={cls('tc gutter mt4 f_b1 GREY_6')}>
-      {TEXT.VIEW_SEARCH_NO_RESULTS_WO_QUERY_TEXT}
-    </Text>
-  );
+  return <NoResults />;
 }

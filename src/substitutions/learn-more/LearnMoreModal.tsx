@@ -25,15 +25,24 @@ export function LearnMoreModal() {
     void modal.current?.close();
   };
   return (
-    <Modal ref={modal} useKeyboardAwareScrollView>
-      <View style={[cls('aic pb4'), { paddingHorizontal: 24 }]}>
+    <Modal
+      ref={modal}
+      useKeyboardAwareScrollView
+      footer={
+        <View style={[cls('pv3'), SIDES]}>
+          <PrimaryButton text="OK" onPress={acknowledge} />
+        </View>
+      }
+    >
+      <View style={[cls('aic pb2'), SIDES]}>
         <Svg name="backups" size={{ width: 90, height: 90 }} />
         <Heading level={2} style={cls('mv3 f_t2 tc GREY_9')}>
           {TEXT.SUBSTITUTIONS_LEARN_MORE_MODAL_TITLE}
         </Heading>
         <Text style={cls('f_b2 tc GREY_6')}>{TEXT.SUBSTITUTIONS_LEARN_MORE_MODAL_BODY}</Text>
-        <PrimaryButton text="OK" style={cls('mt4')} onPress={acknowledge} />
       </View>
     </Modal>
   );
 }
+
+const SIDES = { paddingHorizontal: 24 };

@@ -24,6 +24,8 @@ interface PickerFrameProps {
   ListEmptyComponent: ReactElement | null;
 }
 
+/** Here header and footer leave the grid so little that the sheet opens full. */
+const LOW_WINDOW = 600;
 const SheetGrid = WithProductGrid(ActionSheetFlatList<Suggestion>);
 const SeenList = WithImpressions(FlatList);
 const ModalGrid = WithProductGrid(SeenList<Suggestion>);
@@ -39,7 +41,8 @@ export const PickerFrame = (props: PickerFrameProps) =>
 
 function InSheet(props: PickerFrameProps) {
   const { height } = useWindowDimensions();
-  return <SheetGrid {...props} {...GRID} smallHeight={(height * 5) / 6} noHeaderShadow />;
+  const smallHeight = height < LOW_WINDOW ? undefined : (height * 5) / 6;
+  return <SheetGrid {...props} {...GRID} smallHeight={smallHeight} noHeaderShadow />;
 }
 
 function InCard({ ref, name, header, footer, isLoading, ...grid }: PickerFrameProps) {

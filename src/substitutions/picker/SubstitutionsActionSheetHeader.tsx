@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { AutoCompleteHeader } from '../../catalog/AutoCompleteHeader';
 import type { SuggestionRecord } from '../../catalog/SuggestionRecord';
@@ -33,6 +34,9 @@ export function SubstitutionsActionSheetHeader({
   onAutocompleteSubmit,
   onTypingChange,
 }: HeaderProps) {
+  // A turn of the phone builds the grid anew, and the field with it: that one goes without a blur.
+  useEffect(() => () => onTypingChange(false), [onTypingChange]);
+
   return (
     <View style={[cls(showHeaderInfo ? 'wp100' : 'wp100 pt2'), { zIndex: 1 }]}>
       {showHeaderInfo && (
