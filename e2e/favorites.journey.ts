@@ -32,8 +32,8 @@ async function dragLeft(page: Page, name: string) {
   await rest(card(page, name));
   const { x, y } = (await card(page, name).boundingBox())!;
   const [from, to, height] = [x + 200, x + 40, y + 30];
-  if (await page.evaluate(() => navigator.maxTouchPoints > 0)) {
-    await moveFingers(
+  if (await page.evaluate(() => navigator.maxTouchPoints > 0))
+    return moveFingers(
       page,
       [
         [
@@ -42,10 +42,8 @@ async function dragLeft(page: Page, name: string) {
         ],
       ],
       300,
+      { stop: true },
     );
-    // For a while after a fling the browser takes a tap for the wish to stop it, and makes no click of it.
-    return page.waitForTimeout(1000);
-  }
   await page.mouse.move(from, height);
   await page.mouse.down();
   await page.mouse.move(to, height, { steps: 10 });

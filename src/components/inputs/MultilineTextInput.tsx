@@ -9,12 +9,13 @@ import {
 } from 'react-native';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
+import { useMount } from '../hooks/useMount';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, NO_RING, selectionColor } from './boxLook';
 import { FloatingLabel } from './FloatingLabel';
-import { isDoneWith } from './textBox';
+import { isDoneWith, putCaretAtEnd } from './textBox';
 
 type OfTheBox =
   | 'value'
@@ -58,6 +59,7 @@ export function MultilineTextInput({
   const box = useRef<TextInput>(null);
   const counterId = useId();
   const [isFocused, setIsFocused] = useState(false);
+  useMount(() => putCaretAtEnd(box.current));
   useImperativeHandle(ref, () => ({
     focus() {
       setIsFocused(true);

@@ -11,6 +11,9 @@ export function showMasked(box: TextInput, _text: string, caret: number) {
   requestAnimationFrame(() => box.setSelection(caret, caret));
 }
 
+/** For a box that opens with a text in it. Only a browser would begin in front of that text. */
+export const putCaretAtEnd = (_box: TextInput | null) => {};
+
 /** Is the field done with, or does it only wait for its window to come back? */
 export const isDoneWith = (_box: TextInput | null) => true;
 

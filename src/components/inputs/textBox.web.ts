@@ -19,6 +19,11 @@ export const showMasked: typeof phone.showMasked = (box, text, caret) => {
   element(box)!.setSelectionRange(caret, caret);
 };
 
+export const putCaretAtEnd: typeof phone.putCaretAtEnd = (box) => {
+  const field = element(box);
+  field?.setSelectionRange(field.value.length, field.value.length);
+};
+
 export const isDoneWith: typeof phone.isDoneWith = (box) => document.activeElement !== element(box);
 
 export const staysWithin: typeof phone.staysWithin = (area, { nativeEvent }) => {
