@@ -1,6 +1,10 @@
+import { renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { World } from '../../../dev/backend/world';
 import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { withProviders } from '../../../test/withProviders';
+import { getPPOPassesBalance } from '../../membership/ppoPassesSelectors';
+import { useCreditsBalanceQuery } from '../../membership/useCreditsBalanceQuery';
 import { told } from '../../platform/stand-ins/told';
 import { store } from '../../state/store';
 import { cancelOrder, fetchOrder, updateOpenOrderTip } from '../ordersActions';
@@ -33,6 +37,16 @@ test.each([
   expect([stored(id).status, titles()]).toEqual([status, [title]]);
   expect(getOrdersFetching(store.getState())).toBe(false);
   expect(events()).toMatchObject(tracked);
+});
+
+test('the pass and the credits that paid for a cancelled order can be seen again', async () => {
+  const credits = renderHook(() => useCreditsBalanceQuery().data, withProviders).result;
+  await wait(100);
+  const { id } = world.customers[1001]!.credits!.find(({ amount_remaining }) => amount_remaining === 4)!;
+  Object.assign(world.orders[100217]!.spent, { passes: 1, credits: [{ id, cents: 200 }] });
+  store.dispatch(cancelOrder(100217));
+  await wait(1000);
+  expect([getPPOPassesBalance(store.getState()), credits.current]).toEqual([4, 14.5]);
 });
 
 const UPDATED = ['Tip Updated', { existing_tip_value: 5, new_tip_value: 8, order_id: 100219 }];

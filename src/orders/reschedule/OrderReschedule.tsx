@@ -50,7 +50,8 @@ export function OrderReschedule() {
 
   const hasWindows = Boolean(data?.firstAvailable);
   return (
-    <Page>
+    // A page keeps the large title that it was once given.
+    <Page key={String(isLow)}>
       {isLow ? (
         <CloseablePageHeaderWithTitle title={TEXT.ORDER_RESCHEDULE} onDismiss={close} />
       ) : (
