@@ -42,7 +42,9 @@ test.each([
 test('the pass and the credits that paid for a cancelled order can be seen again', async () => {
   const credits = renderHook(() => useCreditsBalanceQuery().data, withProviders).result;
   await wait(100);
-  const { id } = world.customers[1001]!.credits!.find(({ amount_remaining }) => amount_remaining === 4)!;
+  const { id } = world.customers[1001]!.credits!.find(
+    ({ amount_remaining }) => amount_remaining === 4,
+  )!;
   Object.assign(world.orders[100217]!.spent, { passes: 1, credits: [{ id, cents: 200 }] });
   store.dispatch(cancelOrder(100217));
   await wait(1000);

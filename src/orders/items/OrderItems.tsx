@@ -3,9 +3,8 @@ import { Analytics } from '../../analytics/Analytics';
 import { ProductAnalytics } from '../../analytics/ProductAnalytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { PageFlatList } from '../../components/page/PageFlatList';
-import { cls } from '../../components/theme/classes';
 import { ORDER_STATUS } from '../../config/constants';
 import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
 import type { RootState } from '../../state/rootReducer';
@@ -34,7 +33,7 @@ export function OrderItems({ order, isUpdating }: { order: OrderRecord; isUpdati
             <ClosedRow line={item} isDelivered={isDelivered} />
           )
         }
-        ItemSeparatorComponent={Divider}
+        ItemSeparatorComponent={RowDivider}
         ListHeaderComponent={
           editable ? <AddToOrderButton order={order} isUpdating={isUpdating} /> : <EditingClosed />
         }
@@ -46,8 +45,6 @@ export function OrderItems({ order, isUpdating }: { order: OrderRecord; isUpdati
     </Analytics>
   );
 }
-
-const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
 
 /** Edits know a line by what was asked for. */
 const EditableRow = ({

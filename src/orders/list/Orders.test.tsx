@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { openApp, pass } from '../../../test/openApp';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { deviceStorage } from '../../platform/deviceStorage';
@@ -64,7 +65,9 @@ test('"Edit items" opens the items above their order once it is loaded, unless t
     });
     await pass(1);
   };
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
   await edit({ status: 500 });
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Error']);
   await edit({ delay_ms: 1500 });
   await showTab('Home');
   expect(openRoutes()).toEqual(['Tabs']);

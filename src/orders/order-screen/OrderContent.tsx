@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import { showYesNoAlert } from '../../components/overlays/alerts';
 import { PageSectionList } from '../../components/page/PageSectionList';
-import { cls } from '../../components/theme/classes';
 import { ORDER_CONTEXT } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
@@ -30,7 +29,6 @@ import { OrderSectionHeader } from './OrderSectionHeader';
 import { OrderStatus } from './status/OrderStatus';
 
 const List = WithImpressions(PageSectionList);
-const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
 
 /** All of an order that is loaded: its status, its items or its receipt, and its details. */
 export function OrderContent({ order, isCovered }: { order: OrderRecord; isCovered: boolean }) {
@@ -64,7 +62,7 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
             canAddToCart={canAddToCart}
           />
         )}
-        ItemSeparatorComponent={Divider}
+        ItemSeparatorComponent={RowDivider}
         ListHeaderComponent={
           <>
             <OrderStatus order={order} canAddToCart={canAddToCart} />

@@ -3,7 +3,7 @@ import { Analytics } from '../../analytics/Analytics';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { HeaderRightCartButton } from '../../cart/HeaderCartButton';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { SectionHeader } from '../../components/lists/SectionHeader';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import { HeaderLeft } from '../../components/page-header/Header';
@@ -61,7 +61,7 @@ export function AddOrderToCartActionSheet() {
             <SectionHeader text={titleOf(section)} style={cls('gutter-h pt3')} />
           )}
           renderItem={({ item, index }) => <ReorderRow line={item} index={index} />}
-          ItemSeparatorComponent={Rule}
+          ItemSeparatorComponent={RowDivider}
           stickySectionHeadersEnabled={false}
           onItemImpression={(seen) =>
             trackPastOrderProductViewed(seen, { order_id: order.id, screen_name: 'order_receipt' })
@@ -80,5 +80,3 @@ export function AddOrderToCartActionSheet() {
     </Analytics>
   );
 }
-
-const Rule = () => <VerticalDividerLine style={cls('mh3')} />;

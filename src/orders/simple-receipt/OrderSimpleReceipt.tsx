@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { SectionHeader } from '../../components/lists/SectionHeader';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
@@ -57,7 +57,7 @@ export function OrderSimpleReceipt() {
               isPlain
             />
           )}
-          ItemSeparatorComponent={Rule}
+          ItemSeparatorComponent={RowDivider}
           ListFooterComponent={
             <>
               <SectionHeader text={TEXT.RECEIPT_PAYMENT_SUMMARY} style={TITLE} />
@@ -77,7 +77,6 @@ export function OrderSimpleReceipt() {
 }
 
 const TITLE = cls('gutter-h mt3');
-const Rule = () => <VerticalDividerLine style={cls('mh3')} />;
 
 /** What came in its place stands under "Substituted", and was paid for once. */
 const asNotFound = (line: OrderLineRecord) => ({ ...line, actual_product: undefined });
