@@ -33,8 +33,34 @@ const scrollResults = (page: Page, windows: number) =>
       return node.scrollTop + node.clientHeight >= node.scrollHeight - 1;
     }, windows);
 
-const scrollToEnd = (page: Page, isDone: () => Promise<boolean>) =>
-  until(page, async () => (await scrollResults(page, 0.4)) && (await isDone()));
+/** Of each card in the grid, whether all of it is in view, and whether it was reported as seen. */
+const readCards = (page: Page) =>
+  page
+    .getByRole('main')
+    .getByTestId('search-grid')
+    .evaluate((grid) => {
+      const view = grid.getBoundingClientRect();
+      const reported = larko!.told
+        .analytics!.filter(([, event]) => String(event).endsWith(' Product Viewed'))
+        .map(([, , product]) => (product as { product_name: string }).product_name);
+      return [...grid.querySelectorAll('button')].flatMap((node) => {
+        const [, name] = /^(.+?)\. .*\$\d/.exec(node.ariaLabel ?? '') ?? [];
+        if (!name) return [];
+        const { top, bottom } = node.getBoundingClientRect();
+        const isInView = top >= view.top && bottom <= view.bottom;
+        return { name, isInView, isReported: reported.includes(name) };
+      });
+    });
+
+/** A busy browser is given the time to notice what is in view: what flies by is not seen. */
+async function scrollToEnd(page: Page, isDone: () => Promise<boolean>) {
+  await until(page, async () => {
+    await until(page, async () =>
+      (await readCards(page)).every(({ isInView, isReported }) => isReported || !isInView),
+    );
+    return (await scrollResults(page, 0.4)) && (await isDone());
+  });
+}
 
 /** Each of the 45 products that "milk" finds has been in view. */
 const hasSeenAll = (page: Page) => () =>
@@ -82,6 +108,7 @@ async function keepHistory(page: Page, work: Work) {
   await button(page, 'Suggested Search: oat milk').waitFor();
   deepEqual(await recent(), ['oat milk', 'dish soap', 'salmon', 'granola', 'lemons']);
 
+  await page.waitForTimeout(1000); // a button takes one press a second
   await work(button(page, 'Clear all search history'));
   await work(question.getByRole('button', { name: 'Clear all' }));
   await searchField(page).and(page.locator(':focus')).waitFor();
@@ -143,6 +170,24 @@ void test('who has scrolled on is not taken back to "Often bought with"', () =>
     await endPresses();
     await page.waitForTimeout(2000);
     equal(await rest(heading(page, 'Often bought with')), place);
+  }));
+
+void test('a tile that "Often bought with" has pushed down counts as seen only once it shows', () =>
+  withApp(async (page) => {
+    const { endPresses } = await addThreeMilks(page);
+    await scrollResults(page, 0.05); // keeps the grid from scrolling by itself
+    await endPresses();
+    const { name } = (await readCards(page)).filter(({ isReported }) => !isReported)[2]!;
+    const isReported = async () =>
+      (await readCards(page)).some((each) => each.name === name && each.isReported);
+
+    const grid = (await page.getByRole('main').getByTestId('search-grid').boundingBox())!;
+    const below = (await rest(card(page, name))) - grid.y - grid.height;
+    await scrollResults(page, (below + 40) / grid.height);
+    await page.waitForTimeout(1000);
+    equal(await isReported(), false);
+    await scrollResults(page, 0.25);
+    await until(page, isReported);
   }));
 
 void test('a search that finds nothing, or shelves, or fails, still leads on', () =>

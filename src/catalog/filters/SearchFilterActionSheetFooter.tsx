@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { cls } from '../../components/theme/classes';
@@ -26,19 +26,21 @@ export function SearchFilterActionSheetFooter(props: SearchFilterActionSheetFoot
   const { query, onPressClear, onPressView } = props;
   const { activeFilters, totalHits, isLoading, isError } = useSearch(query);
   const isKnown = !isLoading && !isError;
+  // Halves of the narrowest window would break "View 45 items" in two.
+  const share = cls(useWindowDimensions().width < 360 ? 'flx-g-1' : 'flx-i');
   return (
-    <View style={cls('flx-row wp100')}>
+    <View style={[cls('flx-row jcc wp100'), { gap: 12 }]}>
       <PrimaryButton
         type={BUTTON_VARIANTS.SECONDARY}
         text={TEXT.CLEAR_FILTERS}
         disabled={isKnown && hasNothingToClear(query, activeFilters)}
-        style={cls('flx-i mr2')}
+        style={share}
         onPress={onPressClear}
       />
       <PrimaryButton
         text={isKnown ? format(TEXT.VIEW_ITEMS_CTA, totalHits) : TEXT.VIEW_ITEMS_UNCOUNTED}
         isInProgress={isLoading}
-        style={cls('flx-i ml2')}
+        style={share}
         onPress={onPressView}
       />
     </View>

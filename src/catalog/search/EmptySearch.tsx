@@ -1,47 +1,29 @@
-import { View } from 'react-native';
-import { Analytics } from '../../analytics/Analytics';
-import { SCREEN_LOCATIONS } from '../../analytics/vocabulary';
+import { useWindowDimensions, View } from 'react-native';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
-import { WithImpressions } from '../../components/lists/WithImpressions';
 import { COLUMN } from '../../components/page/PageContext';
-import { PageFlatList } from '../../components/page/PageFlatList';
 import { Image } from '../../components/pictures/Image';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import specialRequest from '../../images/special-request.png';
 import { NavigationService } from '../../navigation/NavigationService';
-import { PebwinShelf } from '../../shelves/PebwinShelf';
 import { ProductShelfSkeleton } from '../../shelves/ProductShelfSkeleton';
-import { useShelfImpressions } from '../../shelves/useShelfImpressions';
+import { ShelvesList } from '../../shelves/ShelvesList';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import type { ShelfRecord } from '../ShelfRecord';
 import { useTitleFocusRef } from './useTitleFocusRef';
 import { useZeroSearchResultsShelvesQuery } from './useZeroSearchResultsShelvesQuery';
-
-const List = WithImpressions(PageFlatList);
 
 /** Says that nothing was found, and offers a special request and what else the store has. */
 export function EmptySearch({ searchQuery }: { searchQuery?: string }) {
   const { data: shelves, isLoading } = useZeroSearchResultsShelvesQuery(searchQuery);
-  const [viewed, onItemImpression] = useShelfImpressions(SCREEN_LOCATIONS.SEARCH, () => !isLoading);
   return (
-    <List
-      data={shelves}
-      keyExtractor={({ name }: ShelfRecord) => name}
-      renderItem={({ item, index }) => (
-        <Analytics shelf_index={index} shelf_location={SCREEN_LOCATIONS.SEARCH}>
-          <PebwinShelf shelf={item} preventAnalytics={!viewed[index]} style={GAP} />
-        </Analytics>
-      )}
-      onItemImpression={onItemImpression}
+    <ShelvesList
+      shelves={shelves ?? []}
+      shelfStyle={GAP}
       ListHeaderComponent={<NothingFound term={searchQuery || undefined} />}
       ListFooterComponent={isLoading ? Skeletons : null}
-      initialNumToRender={2}
-      maxToRenderPerBatch={1}
-      windowSize={3}
     />
   );
 }
@@ -49,6 +31,8 @@ const GAP = cls('mb2 pb3');
 
 function NothingFound({ term }: { term?: string }) {
   const titleRef = useTitleFocusRef();
+  // The offer brings its own line break, and has two lines.
+  const isNarrow = useWindowDimensions().width < 360;
   return (
     <View style={[COLUMN, cls('aic gutter-h pt3 pb4')]}>
       <Image source={specialRequest} style={[cls('mb2 rm-contain'), { width: 100, height: 100 }]} />
@@ -63,7 +47,7 @@ function NothingFound({ term }: { term?: string }) {
         {TEXT.VIEW_SEARCH_SUGGESTION_TEXT}
       </Text>
       <VerticalDividerLine style={cls('mv3')} />
-      <Text numberOfLines={2} style={cls('f_b2 tc GREY_9')}>
+      <Text numberOfLines={2} style={cls(isNarrow ? 'f_b3 tc GREY_9' : 'f_b2 tc GREY_9')}>
         {TEXT.VIEW_SEARCH_CANT_FIND_WHAT_YOU_NEED}
       </Text>
       <PrimaryButton

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { cls } from '../../components/theme/classes';
 
 /** Three subcategories fit into a card of this width, with its margins. */
@@ -23,7 +23,7 @@ export function CategoryRow({ columns, follows, children }: CategoryRowProps) {
   if (columns === 1)
     return (
       <>
-        {follows && <VerticalDividerLine style={cls('mh3')} />}
+        {follows && <RowDivider />}
         {children}
       </>
     );

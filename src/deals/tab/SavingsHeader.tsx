@@ -14,13 +14,12 @@ import { cls } from '../../components/theme/classes';
 import { HEADER_HEIGHT } from '../../config/constants';
 import { useIsScreenReaderOn } from '../../platform/accessibility';
 import { TEXT } from '../../text/TEXT';
-import { DealsPicture } from '../DealsPicture';
+import { DealsPicture, useIsPictureWide } from '../DealsPicture';
 
 /** How far the page is scrolled when the large title begins to fade, and when it is gone. */
 const TITLE_FADE = [11, 44] as const;
 const PICTURE_FADE = [0, 100];
-/** On a tablet the picture has its motif beside it. */
-const ON_PICTURE = { gap: 12, maxWidth: isTablet ? 480 : undefined };
+const BESIDE_MOTIF = { maxWidth: 480 };
 
 /** The picture, the bar and the title of the deals. `children` lie on the picture, below the title, and scroll with it. */
 export function SavingsHeader({ children }: { children: ReactNode }) {
@@ -29,6 +28,7 @@ export function SavingsHeader({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   const title = useSetDefaultAccessibilityFocusRef();
   const isReaderOn = useIsScreenReaderOn();
+  const isWide = useIsPictureWide();
   const [contentHeight, setContentHeight] = useState(0);
 
   const pictureStyle = useAnimatedStyle(() => ({
@@ -53,7 +53,7 @@ export function SavingsHeader({ children }: { children: ReactNode }) {
       style={[cls('wp100'), contentStyle]}
       onLayout={whileShown(({ height }) => setContentHeight(height))}
     >
-      <View style={[cls('pb3'), ON_PICTURE]}>
+      <View style={[cls('pb3'), { gap: 12 }, isWide && BESIDE_MOTIF]}>
         <Animated.View style={titleStyle}>
           <Heading level={1} style={cls('f_flt')}>
             {TEXT.SAVINGS_HEADER}

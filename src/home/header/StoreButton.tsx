@@ -39,12 +39,12 @@ export function StoreButton({ color, pictureRef }: { color: ColorBlend; pictureR
     color: interpolateColor(share.get(), [0, 1], [COLORS[from], COLORS[to]]),
   }));
   return (
-    <View style={cls('flx-i aifs mr2')}>
+    <View style={cls('flx-i aifs')}>
       <Touchable
         ref={useSetDefaultAccessibilityFocusRef()}
         aria-label={`${TEXT.SELECTED_STORE}: ${store.name}. ${spokenWay}: ${place}. Change store or address.`}
         onPress={open}
-        style={cls('flx-row aic max-wp100 mv1 pr2 br3')}
+        style={cls('flx-row aic max-wp100 mv1 pr1 br3')}
       >
         <View ref={pictureRef} collapsable={false} style={cls('ba b--WHITE bg-WHITE br5 ovh')}>
           <Image url={store.circularImageUrl} style={{ width: 48, height: 48 }} />
