@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { RadioListItem } from '../../components/choices/RadioListItem';
 import { useOneShot } from '../../components/hooks/useOneShot';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageScrollView } from '../../components/page/PageScrollView';
@@ -31,7 +31,7 @@ export function CheckoutSubstitutionPreferenceModal() {
         <View role="radiogroup" aria-label={TEXT.VIEW_SUBSTITUTION_TITLE}>
           {SUBSTITUTION_OPTIONS.map((option: SubstitutionOption, index) => (
             <Fragment key={option.value}>
-              {index > 0 && <VerticalDividerLine style={cls('mh3')} />}
+              {index > 0 && <RowDivider />}
               <RadioListItem
                 title={option.text}
                 subtitle={option.subText}

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { RadioListItem } from '../../components/choices/RadioListItem';
 import { useOneShot } from '../../components/hooks/useOneShot';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { HeaderTextButton } from '../../components/page-header/HeaderButton';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
@@ -55,7 +55,7 @@ export function CheckoutDeliveryInstructionsModal() {
                 onPress={() => choose(text)}
                 style={cls('gutter')}
               />
-              <VerticalDividerLine style={cls('mh3')} />
+              <RowDivider />
             </Fragment>
           ))}
           <RadioListItem

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { RadioListItem } from '../../components/choices/RadioListItem';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
@@ -38,6 +38,6 @@ export const DeliveryWindowTimeSlot = ({
       </Text>
     </RadioListItem>
     {children}
-    <VerticalDividerLine style={cls('mh3')} />
+    <RowDivider />
   </View>
 );

@@ -65,7 +65,7 @@ export function* completeOrderSaga({
   NavigationService.push('OrderPlaced', { orderId: placed.id });
 
   const orderCount = (yield* select(getOrdersArray)).length;
-  yield* trackPreTip(placed, orderCount);
+  yield* trackPreTip(placed);
   yield* triggerPostCheckoutModals(passBalance, placed);
   yield* trackPurchase(
     placed,

@@ -6,6 +6,8 @@ import {
   SHOPPER_EVENTS,
 } from '../../analytics/vocabulary';
 import { hasCurrentPlan } from '../../membership/membershipSelectors';
+import { describeDefaultTip } from '../../orders/describeDefaultTip';
+import { normalizeOrder } from '../../orders/normalizeOrder';
 import { quietly } from '../../platform/quietly';
 import { linkService } from '../../platform/stand-ins/linkService';
 import { select } from '../../state/effects';
@@ -18,22 +20,15 @@ import {
   orderCompletedOneTimePPOAnalytics,
 } from './checkoutAnalytics';
 import type { PlacedOrder } from '../CheckoutOrder';
-import { getCalculatedTipOptions } from '../getCalculatedTipOptions';
-import { getOrderSubtotalValue } from '../orderAmounts';
-import {
-  buildDefaultTipTracking,
-  buildShopperTippedAnalytics,
-  getTipPreferenceData,
-} from '../tipAnalytics';
+import { buildShopperTippedAnalytics, getTipPreferenceData } from '../tipAnalytics';
 
 /** Only of a customer who was offered a tip at checkout. */
-export function* trackPreTip(order: PlacedOrder, orderCount: number) {
+export function* trackPreTip(order: PlacedOrder) {
   const preference = getTipPreferenceData(yield* select(getUserId));
   if (!preference?.isPreTipAllowed) return;
-  const options = getCalculatedTipOptions(getOrderSubtotalValue(order), true);
   AnalyticsService.track(SHOPPER_EVENTS.TIPPED, {
     ...buildShopperTippedAnalytics(order, 'checkout'),
-    ...buildDefaultTipTracking(orderCount <= 1, preference.position, undefined, options),
+    ...(yield* select(describeDefaultTip(normalizeOrder(order)))),
   });
 }
 
