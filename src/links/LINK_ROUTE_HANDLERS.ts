@@ -5,6 +5,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { showStoreDiscoveryModalIfNeeded } from '../startup/showStoreDiscoveryModalIfNeeded';
 import { call } from '../state/effects';
 import { goToChangeStoreModal } from '../stores/goToChangeStoreModal';
+import { leaveOpenOrder } from './leaveOpenOrder';
 import { goToOrder, goToOrderPage, routeToReschedule } from './orderLinks';
 import type { LinkFields } from './readLink';
 import { routeToPacksActionSheet } from './routeToPacksActionSheet';
@@ -45,7 +46,10 @@ export const LINK_ROUTE_HANDLERS: Record<string, Handler> = {
   deals: routeToDeals,
   searchProducts: routeToSearch,
   plans: routeToPacksActionSheet,
-  landingPage: routeToLandingPage,
+  *landingPage(link) {
+    yield* leaveOpenOrder();
+    routeToLandingPage(link);
+  },
   membership: routeToPacksActionSheet,
   reschedule_order: routeToReschedule,
   account: () => gatedNavigate('Account'),

@@ -6,11 +6,18 @@ import { DEEP_LINKING } from '../state/actionTypes';
 import { take, takeEvery } from '../state/effects';
 import { followEvents } from '../state/followEvents';
 import { deepLinkResolver } from './deepLinkResolver';
+import { leaveOpenOrder } from './leaveOpenOrder';
 import { routeBranchLink } from './routeBranchLink';
+
+/** From outside. The app's own addresses, those of a search's cards, stay with the order that is being edited. */
+function* followOpenedUrl(uri: string) {
+  yield* leaveOpenOrder();
+  yield* deepLinkResolver(uri);
+}
 
 function* subscribeLinking() {
   yield fork(followEvents<OpenedLink>, linkService.subscribe, routeBranchLink);
-  yield fork(followEvents<string>, onOpenedUrl, deepLinkResolver);
+  yield fork(followEvents<string>, onOpenedUrl, followOpenedUrl);
   yield* takeEvery(DEEP_LINKING.DEEP_LINKING_RESOLVE, ({ payload }) => deepLinkResolver(payload));
 }
 

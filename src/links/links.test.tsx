@@ -110,6 +110,17 @@ test('a link to an order waits for the orders, and stays with them when it is no
   expect(shown().name).toBe('Orders');
 });
 
+test.each(['landingPage', 'goToLandingPage'])(
+  'what the link %s offers goes into the cart, though an order was being edited',
+  async (action) => {
+    await press({ action: 'goToOrderDetails', order_id: '100219' });
+    expect(store.getState().context.context).toBe('Order');
+    await press({ action, landingPageSlug: 'summer', landingPageType: 'seasonal' });
+    expect(shown().name).toBe('SeasonalLandingPage');
+    expect(store.getState().context.context).toBe('Cart');
+  },
+);
+
 test('an order that was put off can be put off again from a link', async () => {
   await press({ action: 'reschedule_order', order_id: '100218' });
   expect(shown()).toMatchObject(shownAt('OrderReschedule', { order: { id: 100218 } }));
