@@ -57,7 +57,7 @@ export function PpoUpgradeToast({
       <Image source={background} resizeMode="cover" style={cls('absolute wp100 hp100')} />
       <View style={cls('wp80 flx-row jcc aic')}>
         <Image source={pass} style={PASS} />
-        <Text numberOfLines={2} style={[cls('f_c2 WHITE mh3'), { flexShrink: 1 }]}>
+        <Text numberOfLines={2} style={[cls('f_c2 WHITE mh2'), { flexShrink: 1 }]}>
           {text}
         </Text>
       </View>

@@ -4,6 +4,6 @@ export interface ActionSheetHandle {
   close: () => Promise<void>;
   /** The next change of its content is animated as its `transition` says. */
   animateNextTransition: () => void;
-  /** Moves the focus to the grab bar, and in a modal, which has none, to the card. */
+  /** For new content, which begins at its top. The focus goes to the grab bar, and in a modal to the card. */
   focusAccessibilityToGestureHandler: () => void;
 }

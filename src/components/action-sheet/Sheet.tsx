@@ -116,7 +116,7 @@ export function Sheet({
   const scrollState = scrollStateAt(restsAt, isScrolled);
   if (isLoading && isScrolled) setIsScrolled(false); // the list will begin at its top
   useEffect(() => {
-    if (restsAt) scroll.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
+    if (restsAt) scrollToTop(scroll.current);
   }, [restsAt]);
 
   useAndroidBackHandler(() => void close());
@@ -126,8 +126,11 @@ export function Sheet({
       const rows = content.current ?? scroll.current?.getScrollResponder()?.getInnerViewRef();
       if (transition) animateNextLayout(rows, transition);
     },
-    // In a browser the bar is a button: the next Enter would close the sheet.
-    focusAccessibilityToGestureHandler: () => setFocus(Platform.OS === 'web' ? container : grabBar),
+    focusAccessibilityToGestureHandler() {
+      scrollToTop(scroll.current);
+      // In a browser the bar is a button: the next Enter would close the sheet.
+      setFocus(Platform.OS === 'web' ? container : grabBar);
+    },
   }));
   useSheetInBrowser({ card, scroll, scrollState, velocity, goFull });
 
@@ -232,6 +235,9 @@ export function Sheet({
     </View>
   );
 }
+
+const scrollToTop = (part: ScrollPart | null) =>
+  part?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
 
 const heightInto = (set: (height: number) => void) => whileShown(({ height }) => set(height));
 

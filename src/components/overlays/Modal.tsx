@@ -25,6 +25,7 @@ import { animateNextLayout } from '../layout/animateNextLayout';
 import { Backdrop } from './Backdrop';
 import { Icon } from '../icons/Icon';
 import { KeyboardAwareScrollView } from '../lists/KeyboardAwareScrollView';
+import type { ScrollHandle } from '../lists/ScrollView';
 import { cls } from '../theme/classes';
 import { Touchable } from '../buttons/Touchable';
 import { useClose } from './useClose';
@@ -76,6 +77,7 @@ export function Modal({
   const card = useDialogRef(name);
   const closeButton = useSetDefaultAccessibilityFocusRef(-1);
   const content = useRef<View>(null);
+  const scroll = useRef<ScrollHandle>(null);
   const shown = useSharedValue(0);
   useEffect(() => shown.set(withTiming(1, MOVE)), [shown]);
   const { close, finish, isClosing } = useClose(() =>
@@ -93,7 +95,10 @@ export function Modal({
     close,
     dismiss,
     animateNextTransition: () => transition && animateNextLayout(content.current, transition),
-    focusAccessibilityToGestureHandler: () => setFocus(card),
+    focusAccessibilityToGestureHandler() {
+      scroll.current?.scrollTo({ y: 0, animated: false });
+      setFocus(card);
+    },
   }));
 
   const dimming = useAnimatedStyle(() => ({ opacity: shown.get() / 2 }));
@@ -136,7 +141,7 @@ export function Modal({
         )}
         {header}
         {scrolls ? (
-          <KeyboardAwareScrollView bottomOffset={160}>
+          <KeyboardAwareScrollView ref={scroll} bottomOffset={160}>
             <View ref={content}>{children}</View>
           </KeyboardAwareScrollView>
         ) : (
