@@ -98,6 +98,17 @@ test('the discount is told once it is near, though an answer comes between that 
   expect(store.getState().toast.visible).toBe(false);
 });
 
+test('no toast is lost when one change brings the discount near and moves two offers', async () => {
+  world = await openApp('ana@example.com'); // $25 of $50
+  await change(MILK, 1);
+  await change(GRANOLA, 3);
+  screen.getByText('Spend $5 more to get $10 off');
+  await closeToast();
+  screen.getByText('Spend $8.50 for a $5 credit');
+  await closeToast();
+  screen.getByText('$3.50 more for $4 off');
+});
+
 test('a product of two offers tells of both, but of none behind one that was complete already', async () => {
   world = await openApp('dee@example.com');
   await change(GRANOLA, 1);

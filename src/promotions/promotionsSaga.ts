@@ -2,7 +2,7 @@ import { fork } from 'redux-saga/effects';
 import { NavigationService } from '../navigation/NavigationService';
 import { APP_LIFECYCLE, CART, PROMOTIONS, USER } from '../state/actionTypes';
 import { takeEvery, takeLatest, takeLeading } from '../state/effects';
-import { dispatchPromoProgressToast, showToastIfNeeded } from './workflows/cartChangeToasts';
+import { tellOfCartChanges } from './workflows/cartChangeToasts';
 import {
   forgetLastToastAmount,
   showCartQualifiesForPromoToast,
@@ -12,16 +12,13 @@ import { fetchPromoProducts, openPromoProductsActionSheet } from './workflows/pr
 import { updateTabIndicatorIfNeeded } from './workflows/tabIndicator';
 
 const { APP_START, APP_RESUME } = APP_LIFECYCLE;
-const CART_CHANGES = [CART.CART_ADD, CART.CART_REMOVE];
 
 const openPromoOverviewActionSheet = () => NavigationService.push('PromoOverviewActionSheet');
 
-/** The order counts: of two toasts for one change of the cart, the one that goes by itself comes first. */
 export function* promotionsSaga() {
   yield fork(keepPromotionsCurrent);
-  yield* takeLeading(CART_CHANGES, showToastIfNeeded);
+  yield fork(tellOfCartChanges);
   yield* takeLeading(PROMOTIONS.UPDATE_TAB_INDICATOR_IF_NEEDED, updateTabIndicatorIfNeeded);
-  yield* takeLatest(CART_CHANGES, dispatchPromoProgressToast);
   yield* takeEvery(
     [PROMOTIONS.SHOW_CART_QUALIFIES_FOR_PROMO_TOAST, APP_RESUME, CART.CART_SUCCESS],
     showCartQualifiesForPromoToast,

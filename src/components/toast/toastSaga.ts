@@ -1,7 +1,7 @@
-import { delay } from 'redux-saga/effects';
+import { actionChannel, delay, fork, take as takeFrom } from 'redux-saga/effects';
 import { TOAST } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
-import { put, select, takeLatest } from '../../state/effects';
+import { put, safely, select, takeLatest } from '../../state/effects';
 import { hideToast, type ToastPayload } from './toastActions';
 import { getToastState } from './toastSelectors';
 
@@ -9,7 +9,7 @@ const DISPLAY_TIME = 6000;
 const GAP = 500;
 
 export function* toastSaga() {
-  yield* takeLatest(TOAST.SHOW_TOAST, toastController);
+  yield fork(admitInTurn);
   // Only the latest update has a timer: a replaced toast starts its time again.
   yield* takeLatest(TOAST.UPDATE_TOAST, toastDisplayTimer);
 }
@@ -17,6 +17,12 @@ export function* toastSaga() {
 const take = (toast: ToastPayload) =>
   put({ type: TOAST.UPDATE_TOAST, payload: { ...toast, shownAt: Date.now() } });
 const queue = (toasts: ToastPayload[]) => put({ type: TOAST.QUEUE_TOAST, payload: toasts });
+
+/** One action can raise several toasts at once: each must find the one before it shown or queued. */
+function* admitInTurn(): Generator<unknown, never, any> {
+  const requests = yield actionChannel(TOAST.SHOW_TOAST);
+  while (true) yield* safely(toastController, yield takeFrom(requests));
+}
 
 function* toastController({ payload: toast }: ActionOf<typeof TOAST.SHOW_TOAST>) {
   const { type, toastId, toastQueue } = yield* select(getToastState);

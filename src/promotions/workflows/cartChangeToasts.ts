@@ -1,10 +1,12 @@
+import type { Task } from 'redux-saga';
+import { cancel, fork } from 'redux-saga/effects';
 import type { ProductRecord } from '../../catalog/ProductRecord';
 import { PROMOTION_TYPES, SCREEN_NAMES } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
 import { refetchCartShelves } from '../../shelves/refetchCartShelves';
-import { GROCERY_STORE, PROMOTIONS } from '../../state/actionTypes';
+import { CART, GROCERY_STORE, PROMOTIONS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
-import { put, select } from '../../state/effects';
+import { put, safely, select, take } from '../../state/effects';
 import { takeInSession } from '../../state/inSession';
 import type { PromotionRecord } from '../PromotionRecord';
 import { getPromotions } from '../promotionsSelectors';
@@ -14,6 +16,21 @@ const NEARLY_THERE = 0.75;
 const ROUTES_WITHOUT_PROGRESS_TOAST = ['ProductNotes', 'PromoProductsScreen'];
 
 const progressOf = (promotion?: PromotionRecord) => promotion?.thresholds?.[0]?.progress ?? 0;
+
+/**
+ * Of two toasts for one change of the cart, the one that goes by itself comes first. One watcher starts both steps:
+ * two of their own would swap places as soon as one of them has been busy.
+ */
+export function* tellOfCartChanges(): Generator<unknown, never, Task> {
+  let discount: Task | undefined;
+  let progress: Task | undefined;
+  while (true) {
+    const change = yield* take(CART.CART_ADD, CART.CART_REMOVE);
+    if (!discount?.isRunning()) discount = yield fork(() => safely(showToastIfNeeded));
+    if (progress) yield cancel(progress);
+    progress = yield fork(() => safely(dispatchPromoProgressToast, change));
+  }
+}
 
 /** The promotions now, and once they know of every change of the cart. Nothing when the store is left first. */
 function* watchPromotionsChange() {
@@ -29,7 +46,7 @@ function* watchPromotionsChange() {
 }
 
 /** Says once that the discount on the order is near. */
-export function* showToastIfNeeded() {
+function* showToastIfNeeded() {
   const change = yield* watchPromotionsChange();
   const current = change?.after.find(({ type }) => type === PROMOTION_TYPES.NEXT_ORDER_DISCOUNT);
   if (!change || !current) return;
@@ -41,7 +58,7 @@ export function* showToastIfNeeded() {
 }
 
 /** Says how far the offers are that the added or removed product belongs to. */
-export function* dispatchPromoProgressToast({ payload }: ActionOf<'CART_ADD' | 'CART_REMOVE'>) {
+function* dispatchPromoProgressToast({ payload }: ActionOf<'CART_ADD' | 'CART_REMOVE'>) {
   const { isCustomProduct, featuredPromotions }: Partial<ProductRecord> = payload.product;
   if (isCustomProduct || !featuredPromotions?.length || isRouteWithoutToast()) return;
   const change = yield* watchPromotionsChange();
