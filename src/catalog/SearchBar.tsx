@@ -10,6 +10,7 @@ import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import { COLORS } from '../components/theme/colors';
 import { Touchable } from '../components/buttons/Touchable';
+import { Platform } from '../platform/Platform';
 
 interface SearchBarProps extends Omit<SearchInputProps, 'style'> {
   /** Only looks like a field: the whole bar is a button that opens the search elsewhere. */
@@ -84,7 +85,7 @@ export function SearchBar({
           <SearchInput
             {...input}
             value={value}
-            style={inset}
+            style={[inset, ENDS_IN_DOTS]}
             placeholderTextColor={COLORS[isFocused ? 'GREY_4' : 'GREY_6']}
             onFocus={(event) => {
               setHasFocus(true);
@@ -111,4 +112,6 @@ export function SearchBar({
     </View>
   );
 }
+/** A browser would cut a long store's name in the middle of a letter. */
+const ENDS_IN_DOTS = Platform.OS === 'web' && ({ textOverflow: 'ellipsis' } as object);
 const RAISED = { ...cls('layer_1 bg-GREY_05'), borderColor: COLORS.TRANSPARENT };

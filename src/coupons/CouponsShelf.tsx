@@ -6,7 +6,8 @@ import { Shelf } from '../shelves/Shelf';
 import { CouponCard } from './CouponCard';
 import type { ServerCoupon } from './CouponRecord';
 
-const CARD = { width: 330, marginTop: 12, marginHorizontal: 6 };
+/** No wider than the narrowest window, or its button would lie outside. */
+const CARD = { width: Math.min(330, WINDOW.WIDTH - 24), marginTop: 12, marginHorizontal: 6 };
 const CELL_WIDTH = CARD.width + 2 * CARD.marginHorizontal;
 /** With a card's own margin, the first one begins under the title. */
 const ROW = { paddingHorizontal: 16 - CARD.marginHorizontal };

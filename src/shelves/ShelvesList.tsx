@@ -17,15 +17,20 @@ interface ShelvesListProps extends Partial<Parameters<typeof List<ShelfRecord>>[
   shelves: ShelfRecord[];
   /** What events call the page. */
   location?: string;
+  /** What the events from inside a shelf call it, where that differs. */
+  locationInShelf?: string;
   shelfStyle?: RendererProps['style'];
+  firstShelfStyle?: RendererProps['style'];
   isLandingPage?: boolean;
 }
 
-/** A page of shelves, as a search may answer with. Other properties go to the list. */
+/** A page of shelves, which counts those that are seen. Other properties go to the list. */
 export function ShelvesList({
   shelves,
   location = SCREEN_LOCATIONS.SEARCH,
+  locationInShelf = location,
   shelfStyle = GAP,
+  firstShelfStyle = shelfStyle,
   isLandingPage,
   ...list
 }: ShelvesListProps) {
@@ -35,12 +40,12 @@ export function ShelvesList({
       data={shelves}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (
-        <Analytics shelf_location={location} shelf_index={index}>
+        <Analytics shelf_location={locationInShelf} shelf_index={index}>
           <PebwinShelf
             shelf={item}
             preventAnalytics={!viewed[index]}
             isLandingPage={isLandingPage}
-            style={shelfStyle}
+            style={index === 0 ? firstShelfStyle : shelfStyle}
           />
         </Analytics>
       )}

@@ -5,11 +5,14 @@ import { cls } from '../../components/theme/classes';
 import { useIsInset } from '../../components/page/useIsInset';
 
 const [LOWEST, HIGHEST] = [64, 320];
+/** About what header and tab bar leave of a phone held sideways. */
+const SHARE_OF_WINDOW = 0.55;
 
 /** A picture across the page, with what is written over it in its middle. */
 export function HeroPicture({ url, children }: { url: string; children?: ReactNode }) {
-  const { width } = useWindowDimensions();
-  const minHeight = Math.round(Math.min(Math.max((width * 14) / 25, LOWEST), HIGHEST));
+  const { width, height } = useWindowDimensions();
+  const fitting = Math.min((width * 14) / 25, height * SHARE_OF_WINDOW, HIGHEST);
+  const minHeight = Math.round(Math.max(fitting, LOWEST));
   return (
     <View style={[cls('aic jcc bg-OATMEAL'), { minHeight }, useIsInset() && cls('br3 ovh')]}>
       <CoverImage source={{ uri: url }} style={cls('absolute wp100 hp100')} />
