@@ -7,7 +7,7 @@ import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PillButton } from '../../components/buttons/PillButton';
 import { withHaptic } from '../../components/buttons/withHaptic';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { showYesNoAlert } from '../../components/overlays/alerts';
 import { cls } from '../../components/theme/classes';
 import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
@@ -48,7 +48,7 @@ export function CartContent({ freeDelivery }: { freeDelivery?: PromotionRecord }
       {freeDelivery && <FreeDeliveryPromotionCard promotion={freeDelivery} />}
       {[...products.values()].map((product, index) => (
         <Fragment key={product.key}>
-          {index > 0 && <VerticalDividerLine style={cls('mh3')} />}
+          {index > 0 && <RowDivider />}
           <HorizontalProductCard product={product} isHealthyChoiceCustomer={isHealthyChoice} />
         </Fragment>
       ))}
@@ -59,7 +59,7 @@ export function CartContent({ freeDelivery }: { freeDelivery?: PromotionRecord }
         onPress={withHaptic(askToEmpty)}
         style={cls('asc mt3 mb4')}
       />
-      <VerticalDividerLine style={cls('mh3')} />
+      <RowDivider />
     </Analytics>
   );
 }

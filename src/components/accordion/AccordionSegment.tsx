@@ -6,7 +6,7 @@ import { ICONS } from '../icons/ICONS';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { Touchable } from '../buttons/Touchable';
-import { VerticalDividerLine } from '../layout/VerticalDividerLine';
+import { RowDivider } from '../layout/RowDivider';
 import { AccordionContext } from './Accordion';
 
 interface AccordionSegmentProps {
@@ -58,7 +58,7 @@ export function AccordionSegment({
       <View ref={content} testID={childTestID} style={cls('gutter-h ovh')}>
         {isOpen && children}
       </View>
-      {hasDivider && <VerticalDividerLine style={cls('mh3')} />}
+      {hasDivider && <RowDivider />}
     </View>
   );
 }

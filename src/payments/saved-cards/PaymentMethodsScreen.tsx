@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { AccessibilityContext } from '../../components/accessibility/AccessibilityContext';
 import { MessageBox } from '../../components/feedback/MessageBox';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { RowDivider } from '../../components/layout/RowDivider';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { showYesNoAlert } from '../../components/overlays/alerts';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
@@ -59,7 +59,7 @@ export function PaymentMethodsScreen() {
         data={showsCards ? cards : []}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <PaymentMethod paymentMethod={item} onDelete={askDelete} />}
-        ItemSeparatorComponent={Divider}
+        ItemSeparatorComponent={RowDivider}
         ListEmptyComponent={isUpdating ? null : <NoCards onAdd={add} />}
         ListFooterComponent={showsCards ? <Footer onAdd={add} /> : null}
         initialNumToRender={5}
@@ -75,11 +75,9 @@ export function PaymentMethodsScreen() {
   );
 }
 
-const Divider = () => <VerticalDividerLine style={cls('mh3')} />;
-
 const Footer = ({ onAdd }: { onAdd: () => void }) => (
   <>
-    <Divider />
+    <RowDivider />
     <AddCardRow text={TEXT.VIEW_PAYMENT_METHODS_ADD_CARD} onPress={onAdd} />
     <MessageBox text={TEXT.VIEW_PAYMENT_METHODS_INFO} style={cls('ma3')} />
   </>
