@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import type { KeptOrderLine } from '../dev/backend/pay/kept';
 import { button, press, rest, tap } from './helpers/press';
 import { card, searchField, searchFor } from './helpers/searchFor';
+import { startAtOrder } from './helpers/startAtOrder';
 import { until } from './helpers/until';
 import { WAYS, type Work } from './helpers/ways';
 import { control, requestsTo, signIn, withApp } from './helpers/withApp';
@@ -43,8 +44,7 @@ async function atServer(page: Page, id: number) {
 }
 
 async function openOrder(page: Page, id: number) {
-  await page.goto(new URL(`/open?action=goToOrder&order_id=${id}`, page.url()).href);
-  await page.getByText(`Order #${id}`).waitFor({ timeout: 30_000 });
+  await startAtOrder(page, id);
   await isIdle(page);
 }
 async function editItems(page: Page, work: Work = tap) {
