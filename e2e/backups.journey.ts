@@ -20,7 +20,9 @@ async function addTwice(page: Page, name: string) {
   const released = new Promise<void>((resolve) => (release = resolve));
   await page.route(/out-of-stock\/substitutions/, (route) => released.then(() => route.continue()));
   await addFromCard(page, name);
-  await addFromCard(page, name);
+  // The pill closes after three seconds, which a busy machine may need to aim a finger.
+  await button(page, new RegExp(`^Remove .*${name} from Cart$`)).waitFor();
+  await button(page, new RegExp(`^Add .*${name} to Cart$`)).dispatchEvent('click');
   release();
 }
 

@@ -22,7 +22,7 @@ export function NoLines({
       actionButtonText={TEXT.SEARCH_NOW}
       actionButtonOnPress={() => openNewSearch(true)}
       actionButtonStyle={cls('min-wp40')}
-      style={cls('gutter pv4')}
+      style={cls('gutter pb4')}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { MODAL_EVENTS } from '../../analytics/vocabulary';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
@@ -17,6 +17,7 @@ const MESSAGE = { content: TOPIC, message_id: TOPIC, message_name: TOPIC, source
 /** Explains what the shopper does with backups. */
 export function LearnMoreModal() {
   const modal = useRef<ModalHandle>(null);
+  const isLow = useWindowDimensions().height < ROOM_FOR_PICTURE;
   useMount(() => {
     AnalyticsService.track(MODAL_EVENTS.MODAL_MESSAGE_VIEWED, MESSAGE);
   });
@@ -35,8 +36,8 @@ export function LearnMoreModal() {
       }
     >
       <View style={[cls('aic pb2'), SIDES]}>
-        <Svg name="backups" size={{ width: 90, height: 90 }} />
-        <Heading level={2} style={cls('mv3 f_t2 tc GREY_9')}>
+        {!isLow && <Svg name="backups" size={{ width: 90, height: 90 }} style={cls('mb3')} />}
+        <Heading level={2} style={cls('mb3 f_t2 tc GREY_9')}>
           {TEXT.SUBSTITUTIONS_LEARN_MORE_MODAL_TITLE}
         </Heading>
         <Text style={cls('f_b2 tc GREY_6')}>{TEXT.SUBSTITUTIONS_LEARN_MORE_MODAL_BODY}</Text>
@@ -46,3 +47,5 @@ export function LearnMoreModal() {
 }
 
 const SIDES = { paddingHorizontal: 24 };
+/** In a lower window it would push the second paragraph out of sight. */
+const ROOM_FOR_PICTURE = 600;
