@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { getCurrentRouteName } from '../navigation/NavigationService';
 import { FetchService } from '../net/FetchService';
+import { getCurrentContext, getIsCurrentContextOrder } from '../orders/contextSelectors';
 import { getOpenOrder } from '../orders/ordersSelectors';
-import { useCurrentContext } from '../orders/useCurrentContext';
 import { useIsScreenReaderOn } from '../platform/accessibility';
 import type { Details } from '../platform/stand-ins/crashReporter';
 import { isEqual } from '../state/isEqual';
@@ -14,7 +14,8 @@ export function useOnError(): () => Details {
   const deliveryType = useSelector(getOrderDeliveryType);
   const bucket_number = useSelector(getBucketNumber);
   const isScreenReaderEnabled = useIsScreenReaderOn();
-  const { currentContext, isOrderContext } = useCurrentContext();
+  const currentContext = useSelector(getCurrentContext);
+  const isOrderContext = useSelector(getIsCurrentContextOrder);
   const current = useSelector(() => FetchService.getStoreParams(), isEqual);
   const ofContext = useSelector(getOpenOrder)?.store ?? current;
 

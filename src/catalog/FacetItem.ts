@@ -17,7 +17,7 @@ export interface FacetItem {
   /** The names of the categories above, the top one first. */
   parents?: string[];
 }
-export interface CategoryFilter extends FacetItem {
+interface CategoryFilter extends FacetItem {
   category_id: number;
 }
 export interface Facet {

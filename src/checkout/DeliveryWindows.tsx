@@ -4,9 +4,9 @@ import { PagingTab } from '../components/paging-tabs/PagingTab';
 import { PagingTabs } from '../components/paging-tabs/PagingTabs';
 import { TabContextProvider } from '../components/paging-tabs/TabContext';
 import { cls } from '../components/theme/classes';
+import { parseCalendarDay } from '../text/calendarDay';
 import { TEXT } from '../text/TEXT';
 import type { TimeSlot, TimeSlotDay } from './TimeSlot';
-import { parseWindowDate } from './windows/windowDates';
 import { DeliveryWindowHeaders } from './windows/DeliveryWindowHeaders';
 import { DeliveryWindowTimeSlots, type WindowChoice } from './windows/DeliveryWindowTimeSlots';
 import { nameDay } from './windows/nameDay';
@@ -29,7 +29,7 @@ export function DeliveryWindows({
   ...choice
 }: DeliveryWindowsProps) {
   const chosen = choice.selectedTimeSlot;
-  const losesCoupon = !!expiry && !!chosen && parseWindowDate(chosen.date) > expiry;
+  const losesCoupon = !!expiry && !!chosen && parseCalendarDay(chosen.date) > expiry;
   // At the head of a scrolled list nobody would see the warning: it stays in view, or under the chosen row.
   const isWarningFixed = useWindowDimensions().height >= ROOM_FOR_WARNING;
   return (

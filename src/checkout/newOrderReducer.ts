@@ -6,7 +6,7 @@ import type { OrderNote, Stage } from './newOrderActions';
 import type { NewOrderRequest } from './NewOrderRequest';
 import { areSameOrderLines, getOrderLinesFromCartProducts } from './orderLines';
 
-export interface NewOrderState {
+interface NewOrderState {
   /** The last price. A failed pricing and a placed order leave it here. */
   order: Partial<CheckoutOrder>;
   /** The request that this price answers. */

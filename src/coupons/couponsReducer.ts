@@ -7,7 +7,7 @@ import type { NamedCoupon, ServerCoupon, Wallet } from './CouponRecord';
 import type { ShelfWithCoupons } from './couponsActions';
 import { normalizeCoupon } from './normalizeCoupon';
 
-export interface CouponsState {
+interface CouponsState {
   /** Of the cart. */
   wallet: Wallet;
   /** The same for the open order that is being edited. */

@@ -8,7 +8,7 @@ import { useGroceryStore } from '../stores/useGroceryStore';
 import { getUserId } from '../user/userSelectors';
 
 /** What the server lets a customer see of its experiments, by experiment. */
-export type Variations = Record<string, { value: string } | undefined>;
+type Variations = Record<string, { value: string } | undefined>;
 
 async function fetchVariations() {
   const { body } = await fetchWithStoreParams<{ variations?: Variations }>(

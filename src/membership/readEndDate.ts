@@ -1,7 +1,8 @@
-/** Plans end at a moment; passes at the start of a local day, "MM/dd/yyyy", which not every engine can parse. */
+import { parseCalendarDay } from '../text/calendarDay';
+
+/** Plans end at a moment; passes at the start of a local day, "MM/dd/yyyy". */
 export function readEndDate(text?: string | null) {
   if (!text) return undefined;
-  const [month, day, year] = text.split('/').map(Number);
-  const date = year ? new Date(year, month! - 1, day) : new Date(text);
+  const date = text.includes('/') ? parseCalendarDay(text) : new Date(text);
   return Number.isNaN(date.getTime()) ? undefined : date;
 }

@@ -14,7 +14,7 @@ export type FavoriteChange =
       type: typeof FAVORITES.REMOVE_PRODUCT_FROM_FAVORITES;
       payload: InGroup & { hideToast?: boolean };
     };
-export type NewFavoritesGroup = Pick<FavoritesGroupRecord, 'title' | 'description' | 'products'>;
+type NewFavoritesGroup = Pick<FavoritesGroupRecord, 'title' | 'description' | 'products'>;
 
 export type FavoritesAction =
   | FavoriteChange

@@ -7,7 +7,7 @@ import { type FavoritesGroupRecord, normalizeFavoritesGroup } from './FavoritesG
 /** By id. */
 type Groups = Readonly<Record<number, FavoritesGroupRecord>>;
 
-export interface FavoritesState {
+interface FavoritesState {
   /** What the customer sees: `confirmed`, with the `pending` changes made. */
   groups: Groups;
   /** What the server has agreed to. */

@@ -164,7 +164,7 @@ export type CommonRoutes = {
 interface SetUpParams {
   isAuthFlow?: boolean;
 }
-export interface AddressListParams extends SetUpParams {
+interface AddressListParams extends SetUpParams {
   hideEdit?: boolean;
   /** Gets the chosen address. Without it the list leads on to the stores of that address. */
   addressSelected?: (address: CustomerAddress) => void;
@@ -179,7 +179,7 @@ type NewAddressParams = (SetUpParams & { isFromAddresses?: boolean }) | undefine
 /** Without an address the form is empty. */
 type EditAddressParams = (SetUpParams & { address?: CustomerAddress | NewAddress }) | undefined;
 /** Above the address list. */
-export type AddressRoutes = {
+type AddressRoutes = {
   NewAddressScreen: NewAddressParams;
   EditAddress: EditAddressParams;
 };
@@ -210,7 +210,7 @@ export type AccountRoutes = Pick<
 interface GatedParams {
   gatedSuccessButtonText?: string;
 }
-export interface CartDeliveryWindowsParams extends GatedParams {
+interface CartDeliveryWindowsParams extends GatedParams {
   alcoholTermsAccepted?: boolean;
   /** Opened from checkout, which waits for the answer: the chosen window, or none. */
   isEditing?: boolean;

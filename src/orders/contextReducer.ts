@@ -5,7 +5,7 @@ import type { AppAction } from '../state/AppAction';
 import type { ShoppingContext } from './contextActions';
 
 /** What product controls change, and whose store requests name: the cart, or the open order. */
-export interface ContextState {
+interface ContextState {
   context: ShoppingContext;
 }
 const initial: ContextState = { context: ORDER_CONTEXT.CART };

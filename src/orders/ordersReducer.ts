@@ -7,7 +7,7 @@ import type { OrderEdit } from './OrderEdit';
 import type { OrderRecord } from './OrderRecord';
 import { MISSING_ORDER_LINES } from './ordersActions';
 
-export interface OrdersState {
+interface OrdersState {
   orders: Record<number, OrderRecord>;
   /** The order that the customer looks at or edits. */
   openOrderId: number | null;

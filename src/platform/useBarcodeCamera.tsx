@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { PermissionsAndroid, Platform, StyleSheet } from 'react-native';
 import { TEXT } from '../text/TEXT';
 
-export interface BarcodeCameraOptions {
+interface BarcodeCameraOptions {
   /** The camera runs only while this is true. */
   isActive: boolean;
   isTorchOn: boolean;

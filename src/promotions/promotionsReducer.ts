@@ -4,7 +4,7 @@ import { GROCERY_STORE, PROMOTIONS } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
 import type { PromotionRecord } from './PromotionRecord';
 
-export interface PromotionsState {
+interface PromotionsState {
   /** At the customer's store, in the server's order. */
   availablePromotions: PromotionRecord[];
   /** Some were not seen yet: the deals tab has a dot. */

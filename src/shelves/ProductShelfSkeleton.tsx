@@ -1,5 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { ProductCardSkeleton } from '../catalog/ProductCardSkeleton';
+import { SkeletonBlock } from '../components/feedback/SkeletonBlock';
 import { cls } from '../components/theme/classes';
 import { SHELF_CARD, SHELF_ROW } from './parts/SHELF_CARD';
 
@@ -11,12 +12,8 @@ export function ProductShelfSkeleton({ viewAll = false }: { viewAll?: boolean })
   return (
     <View aria-hidden testID="product-shelf-skeleton">
       <View style={cls('flx-row aic gutter-h')}>
-        <View
-          style={[cls('br2 bg-SKELETON_FILL'), { width: isTablet ? '15%' : '35%', height: 24 }]}
-        />
-        <View style={cls('flx-i aife')}>
-          {viewAll && <View style={cls('w5 h3 br2 bg-SKELETON_FILL')} />}
-        </View>
+        <SkeletonBlock width={isTablet ? '15%' : '35%'} height={24} />
+        <View style={cls('flx-i aife')}>{viewAll && <SkeletonBlock style={cls('w5 h3')} />}</View>
       </View>
       <View style={[cls('flx-row ovh'), SHELF_ROW]}>
         {Array.from({ length: cards }, (_, index) => (

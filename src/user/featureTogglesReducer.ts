@@ -3,7 +3,7 @@ import { GROCERY_STORE, USER } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
 
 /** Features that the server switches for this customer. A name that a later record lacks keeps its value. */
-export type FeatureTogglesState = Record<string, boolean | undefined>;
+type FeatureTogglesState = Record<string, boolean | undefined>;
 
 export const featureTogglesReducer: Reducer<FeatureTogglesState, AppAction> = (
   state = {},

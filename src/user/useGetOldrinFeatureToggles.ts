@@ -7,7 +7,7 @@ import { QUERIES } from '../net/QUERIES';
 import { getMetroId, getUserId } from './userSelectors';
 
 /** Features that are switched for a whole metro. */
-export interface OldrinFeatureToggles {
+interface OldrinFeatureToggles {
   preferred_shopper: {
     preferred_shopper_enabled: boolean;
     preferred_shopper_marketing_enabled: boolean;

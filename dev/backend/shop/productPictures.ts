@@ -1,7 +1,7 @@
 import type { Id } from '../records/people';
 import type { KeptProduct } from './goods';
 
-export const thumbnailOf = (id: Id) => `/media/400x400/product-${id}.webp`;
+const thumbnailOf = (id: Id) => `/media/400x400/product-${id}.webp`;
 
 export function productPictures({ id, look, more_pictures = 0 }: KeptProduct) {
   const url = look ? thumbnailOf(id) : '';

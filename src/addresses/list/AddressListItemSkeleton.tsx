@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
 import { cls } from '../../components/theme/classes';
 
 /** Holds the place of an address while the list loads. */
@@ -17,4 +18,4 @@ export const AddressListItemSkeleton = () => (
     </View>
   </View>
 );
-const Bar = ({ style }: { style: object }) => <View style={[cls('bg-SKELETON_FILL br1'), style]} />;
+const Bar = ({ style }: { style: object }) => <SkeletonBlock style={[cls('br1'), style]} />;

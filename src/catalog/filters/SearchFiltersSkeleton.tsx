@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
 import { cls } from '../../components/theme/classes';
 
 export const SearchFiltersSkeleton = () => (
@@ -9,6 +10,4 @@ export const SearchFiltersSkeleton = () => (
   </View>
 );
 
-const TextFilterChipSkeleton = () => (
-  <View style={[cls('mr2 h4 bg-SKELETON_FILL br2'), { width: 100 }]} />
-);
+const TextFilterChipSkeleton = () => <SkeletonBlock width={100} style={cls('mr2 h4')} />;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
 import { cls } from '../../components/theme/classes';
 import { CategoryRow, useCategoryColumns } from './CategoryRow';
 import { CATEGORY_ITEM } from './CategoryShelf';
 
-const BLOCK = cls('br2 bg-SKELETON_FILL');
 const { WIDTH, PICTURE } = CATEGORY_ITEM;
 
 export function CategoryNavSkeleton() {
@@ -24,8 +24,8 @@ export function CategoryNavSkeleton() {
 const CategoryShelfSkeleton = () => (
   <View style={cls('pt3 pb2')}>
     <View style={cls('flx-row aic jcsb gutter-h')}>
-      <View style={[BLOCK, { width: 180, height: 35 }]} />
-      <View style={[BLOCK, { width: 70, height: 20 }]} />
+      <SkeletonBlock width={180} height={35} />
+      <SkeletonBlock width={70} height={20} />
     </View>
     <View style={cls('flx-row ph2 ovh')}>
       {Array.from({ length: 6 }, (_, index) => (
@@ -37,7 +37,7 @@ const CategoryShelfSkeleton = () => (
 
 const CategoryShelfItemSkeleton = () => (
   <View style={[cls('aic pv2'), { width: WIDTH }]}>
-    <View style={[BLOCK, { width: PICTURE, height: PICTURE }]} />
-    <View style={[BLOCK, cls('mt2 w5 h3')]} />
+    <SkeletonBlock width={PICTURE} height={PICTURE} />
+    <SkeletonBlock style={cls('mt2 w5 h3')} />
   </View>
 );

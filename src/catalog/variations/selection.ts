@@ -2,7 +2,7 @@ import type { VariationDimension, VariationParent, VariationProduct } from '../P
 
 export type DimensionKey = VariationDimension['key'];
 /** The name of the chosen option, for each dimension that has one. */
-export type Selection = Partial<Record<DimensionKey, string>>;
+type Selection = Partial<Record<DimensionKey, string>>;
 export type Range = Pick<VariationParent, 'variationDimensions' | 'variationProducts'>;
 
 const keysOf = (range: Range) => range.variationDimensions.map(({ key }) => key);

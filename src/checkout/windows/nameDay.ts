@@ -1,12 +1,12 @@
+import { parseCalendarDay } from '../../text/calendarDay';
 import { TEXT } from '../../text/TEXT';
-import { isToday, parseWindowDate } from './windowDates';
 
 /** "Mon" over "Jan 5", spoken "Monday January 5". */
 export function nameDay(date: string) {
-  const write = (parts: Intl.DateTimeFormatOptions) =>
-    parseWindowDate(date).toLocaleDateString('en-US', parts);
-  const weekday = (form: 'short' | 'long') =>
-    isToday(date) ? TEXT.TODAY : write({ weekday: form });
+  const day = parseCalendarDay(date);
+  const isToday = day.toDateString() === new Date().toDateString();
+  const write = (parts: Intl.DateTimeFormatOptions) => day.toLocaleDateString('en-US', parts);
+  const weekday = (form: 'short' | 'long') => (isToday ? TEXT.TODAY : write({ weekday: form }));
   return {
     title: weekday('short'),
     subtitle: write({ month: 'short', day: 'numeric' }),

@@ -1,9 +1,7 @@
-import { View } from 'react-native';
+import { SkeletonBlock } from '../feedback/SkeletonBlock';
 import { cls } from '../theme/classes';
 
 /** Holds the place of a `PrimaryButton` while a screen loads. */
 export const PrimaryButtonSkeleton = () => (
-  <View
-    style={[cls('bg-SKELETON_FILL br2 max-wp100'), { height: 50, width: isTablet ? 495 : 373 }]}
-  />
+  <SkeletonBlock width={isTablet ? 495 : 373} height={50} style={cls('max-wp100')} />
 );

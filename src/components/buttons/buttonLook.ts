@@ -10,7 +10,7 @@ export const BUTTON_VARIANTS = {
   COUPON: 'coupon',
   COUPON_SECONDARY: 'coupon_secondary',
 } as const;
-export type ButtonVariant = (typeof BUTTON_VARIANTS)[keyof typeof BUTTON_VARIANTS];
+type ButtonVariant = (typeof BUTTON_VARIANTS)[keyof typeof BUTTON_VARIANTS];
 
 export const TEXT_BUTTON_VARIANTS = { PRIMARY: 'primary', SECONDARY: 'secondary' } as const;
 export type TextButtonVariant = (typeof TEXT_BUTTON_VARIANTS)[keyof typeof TEXT_BUTTON_VARIANTS];

@@ -2,7 +2,8 @@ import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react
 import { cls } from '../theme/classes';
 
 interface SkeletonBlockProps {
-  width: DimensionValue;
+  /** Without one it is as wide as its place. */
+  width?: DimensionValue;
   height?: DimensionValue;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,7 @@ import type { ActionSheetHandle } from '../action-sheet/ActionSheetHandle';
 import { Modal, type ModalProps } from './Modal';
 
 /** Whatever either of the two understands; the other ignores it. */
-export type WrapperProps = Omit<ActionSheetProps, 'ref' | 'style'> &
+type WrapperProps = Omit<ActionSheetProps, 'ref' | 'style'> &
   Omit<ModalProps, 'ref' | 'style' | keyof ActionSheetProps> & { ref?: Ref<ActionSheetHandle> };
 
 /** What a screen for phones and tablets draws its content in, and the name that this gives the screen. */

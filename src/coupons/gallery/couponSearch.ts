@@ -11,7 +11,7 @@ export interface CouponFacet {
   name: string;
   type?: string;
 }
-export interface PageParam {
+interface PageParam {
   page: number;
   /** Of the page before. */
   coupon_after_key?: unknown;

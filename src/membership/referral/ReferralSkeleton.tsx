@@ -8,7 +8,7 @@ export function ReferralSkeleton() {
   const pictureStyle = usePictureStyle(360);
   return (
     <View style={cls('aic gutter-h pb4')}>
-      <View style={[cls('br2 bg-SKELETON_FILL'), pictureStyle]} />
+      <SkeletonBlock height="auto" style={pictureStyle} />
       <SkeletonBlock width="45%" height={32} style={cls('mb3')} />
       <SkeletonBlock width="35%" height={32} style={cls('mb3')} />
       <SkeletonBlock width="100%" height={80} style={cls('mb4')} />

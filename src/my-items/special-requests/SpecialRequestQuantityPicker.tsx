@@ -1,9 +1,6 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { Touchable, type TouchableProps } from '../../components/buttons/Touchable';
-import { usePressed } from '../../components/buttons/usePressed';
-import { withHaptic } from '../../components/buttons/withHaptic';
-import { Icon, type IconName } from '../../components/icons/Icon';
+import { StepperButton } from '../../components/buttons/StepperButton';
 import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -26,7 +23,7 @@ export function SpecialRequestQuantityPicker({ qty, inc, dec, incrementRef }: Qu
     : TEXT.SHOPPING_CART_IN_CART_LABEL;
   return (
     <View style={[cls('flx-row aic jcsb asc wp100 br2 bg-GREY_1'), AS_WIDE_AS_A_BUTTON]}>
-      <StepButton
+      <StepperButton
         icon={qty > 1 ? ICONS.MINUS : ICONS.TRASH}
         aria-label={TEXT.QUANTITY_PICKER_COMPONENT_DECREMENT_ARIA_LABEL}
         onPress={dec}
@@ -38,7 +35,7 @@ export function SpecialRequestQuantityPicker({ qty, inc, dec, incrementRef }: Qu
       >
         <Text style={cls('f_c1 GREY_9')}>{`${qty} ${where}`}</Text>
       </View>
-      <StepButton
+      <StepperButton
         ref={incrementRef}
         icon={ICONS.PLUS}
         aria-label={TEXT.QUANTITY_PICKER_COMPONENT_INCREMENT_ARIA_LABEL}
@@ -48,23 +45,4 @@ export function SpecialRequestQuantityPicker({ qty, inc, dec, incrementRef }: Qu
   );
 }
 
-function StepButton({ icon, onPress, ...props }: TouchableProps & { icon: IconName }) {
-  const [isPressed, follow] = usePressed();
-  return (
-    <Touchable
-      {...props}
-      {...follow}
-      onPress={withHaptic(onPress)}
-      style={[
-        cls('aic jcc ba br2'),
-        cls(isPressed ? 'bg-TEAL b--TEAL' : 'bg-TEAL_LIGHT b--TEAL_DARK'),
-        BUTTON,
-      ]}
-    >
-      <Icon name={icon} size={24} color={isPressed ? 'WHITE' : 'TEAL_DARK'} />
-    </Touchable>
-  );
-}
-
 const AS_WIDE_AS_A_BUTTON = { maxWidth: 500 };
-const BUTTON = { width: 48, height: 48 };

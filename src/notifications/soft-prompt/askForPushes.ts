@@ -8,7 +8,7 @@ import { PUSH_NOTIFICATIONS, USER } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { callBack } from '../../state/callBack';
 import { call, put, safely, select } from '../../state/effects';
-import { getFormatedDate } from '../getFormatedDate';
+import { getFormatedDate } from '../../text/calendarDay';
 import { getUserPermissions } from '../notificationsSelectors';
 import { buildIOSPromptClickedAnalytics, buildIOSPromptViewedAnalytics } from './promptAnalytics';
 

@@ -3,6 +3,7 @@ import { getOrderSubtotalValue } from '../../checkout/orderAmounts';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { ORDER_STATUS } from '../../config/constants';
+import { formatLongDate } from '../../text/calendarDay';
 import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
@@ -22,12 +23,11 @@ export const TippedOrder = ({ order }: { order: Partial<OrderRecord> }) => (
     )}
     {!!order.delivered_at && (
       <Text style={cls('f_b2 GREY_6 tc')}>
-        {format(TEXT.SHOPPER_TIP_ORDER_DELIVERED_DATE_LABEL, longDate(order.delivered_at))}
+        {format(
+          TEXT.SHOPPER_TIP_ORDER_DELIVERED_DATE_LABEL,
+          formatLongDate(new Date(order.delivered_at)),
+        )}
       </Text>
     )}
   </View>
 );
-
-/** "March 4, 2024", in the device's zone. */
-const longDate = (instant: string) =>
-  new Date(instant).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });

@@ -9,7 +9,7 @@ interface Account {
   nativePay: 'test' | 'production';
 }
 /** Stands for a card at our servers, once. */
-export interface CardToken {
+interface CardToken {
   tokenId: string;
 }
 export interface CardFormParams {
@@ -31,7 +31,7 @@ export interface CardFormParams {
     >
   >;
 }
-export interface NativePayOptions {
+interface NativePayOptions {
   /** In dollars, like "12.34". Google Pay reads the one, Apple Pay the other. */
   totalPrice: string;
   amount: string;

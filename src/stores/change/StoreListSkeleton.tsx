@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
+import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { cls } from '../../components/theme/classes';
@@ -10,7 +11,7 @@ import { showsDescriptions } from './showsDescriptions';
 
 const CARDS = [1, 2, 3, 4];
 const Bar = ({ width, height = 16 }: { width: number; height?: number }) => (
-  <View style={[cls('bg-SKELETON_FILL br1 mv1'), { width, height }]} />
+  <SkeletonBlock width={width} height={height} style={cls('br1 mv1')} />
 );
 
 /** Holds the place of the delivery stores while they load. */
@@ -18,7 +19,7 @@ export const DeliveryListSkeleton = () => (
   <>
     {CARDS.map((card) => (
       <View key={card} style={[cls('flx-row aic gutter-h pv3'), ROW]}>
-        <View style={[cls('bg-SKELETON_FILL'), LOGO]} />
+        <SkeletonBlock style={LOGO} />
         <View style={cls('flx-i ph3')}>
           <Bar width={140} />
           {showsDescriptions() && <Bar width={200} />}
@@ -45,7 +46,7 @@ export const PickupListSkeleton = () => (
             <Bar width={80} />
           </View>
           <View style={cls('aic')}>
-            <View style={[cls('bg-SKELETON_FILL br2'), PICKUP_LOGO]} />
+            <SkeletonBlock style={PICKUP_LOGO} />
             <Bar width={48} height={12} />
           </View>
         </View>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { PrimaryButtonSkeleton } from '../../../components/buttons/PrimaryButtonSkeleton';
+import { SkeletonBlock } from '../../../components/feedback/SkeletonBlock';
 import { COLUMN } from '../../../components/page/PageContext';
 import { cls } from '../../../components/theme/classes';
 import { ContentList } from './ContentList';
@@ -13,7 +14,7 @@ export const ProductDetailsScrollableContentSkeleton = () => (
         PDP_SHELVES: <ShelvesSkeleton />,
         DISCLAIMER_FOOTER: (
           <View style={[cls('gutter'), COLUMN]}>
-            <View style={[BAR, { height: 100 }]} />
+            <SkeletonBlock height={100} />
           </View>
         ),
       }}
@@ -24,17 +25,17 @@ export const ProductDetailsScrollableContentSkeleton = () => (
 const CardSkeleton = () => (
   <View style={[cls('gutter'), COLUMN, { gap: 16 }]}>
     <View style={cls('flx-row jcsb')}>
-      <View style={[BAR, cls(isTablet ? 'wp40' : 'wp60')]} />
-      <View style={[BAR, cls('w4')]} />
+      <SkeletonBlock style={[BAR, cls(isTablet ? 'wp40' : 'wp60')]} />
+      <SkeletonBlock style={[BAR, cls('w4')]} />
     </View>
     <View style={cls('flx-row aife')}>
-      <View style={[BAR, cls(isTablet ? 'wp10 mr2' : 'wp20 mr2')]} />
-      <View style={[BAR, cls(isTablet ? 'wp10' : 'wp15'), { height: 25 }]} />
+      <SkeletonBlock style={[BAR, cls(isTablet ? 'wp10 mr2' : 'wp20 mr2')]} />
+      <SkeletonBlock height={25} style={cls(isTablet ? 'wp10' : 'wp15')} />
     </View>
     <View style={cls('aic')}>
       <PrimaryButtonSkeleton />
-      <View style={[BAR, cls(isTablet ? 'wp25 mt3' : 'wp50 mt3')]} />
+      <SkeletonBlock style={[BAR, cls(isTablet ? 'wp25 mt3' : 'wp50 mt3')]} />
     </View>
   </View>
 );
-const BAR = cls('h4 br2 bg-SKELETON_FILL');
+const BAR = cls('h4');

@@ -4,9 +4,9 @@ import { CHECKOUT_TYPE } from '../../../config/constants';
 import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
+import { describeWindow } from '../../describeWindow';
 import { getEarliestDeliveryTime } from '../../windows/getEarliestDeliveryTime';
 import type { TimeSlot } from '../../TimeSlot';
-import { describeWindow } from './describeWindow';
 import { type CheckoutSection, SectionRow } from './SectionRow';
 
 interface CheckoutDeliveryWindowProps {
