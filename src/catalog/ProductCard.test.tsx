@@ -70,6 +70,14 @@ test('the plus adds at once, stays open while it is used, and tells the advertis
   expect(events().filter((name) => name === 'Search Product Added To Cart')).toHaveLength(2);
 });
 
+test('an add that is taken back is not the last thing that a screen reader has said', async () => {
+  const world = await showTile(OAT_MILK);
+  world.faults.push({ match: 'CART_ADD', status: 500 });
+  await press('Add 1 Oat milk to Cart');
+  await pass(2);
+  expect(announce).toHaveBeenLastCalledWith('Something went wrong');
+});
+
 test('a quantity only opens at its first press; the unit follows it, and the last piece closes the pill', async () => {
   await showTile(BANANAS);
   await press('Adjust quantity: Bananas');

@@ -3,7 +3,7 @@ import { AnalyticsService } from '../analytics/AnalyticsService';
 import { CHECKOUT_EVENTS } from '../analytics/vocabulary';
 import { getCheckoutStep } from '../checkout/newOrderSelectors';
 import { showOkAlert } from '../components/overlays/alerts';
-import { type ApiError, callApi } from '../net/callApi';
+import { type ApiError, callApi, mayHaveArrived } from '../net/callApi';
 import { describeFailure, displayLarkoAPIError } from '../net/displayLarkoAPIError';
 import { PAYMENT_METHODS } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
@@ -35,6 +35,8 @@ function* createPaymentMethodSaga({
   if (error) {
     yield* put({ type: PAYMENT_METHODS.CREATE_PAYMENT_METHOD_FAILURE, payload: error.payload });
     yield* trackFailureInCheckout(error);
+    if (mayHaveArrived(error))
+      yield* put({ type: PAYMENT_METHODS.CREATE_PAYMENT_METHOD_UNANSWERED });
     const body = displayLarkoAPIError(error.payload) || TEXT.VIEW_NEW_PAYMENT_METHOD_ERROR;
     return yield* explain(TEXT.VIEW_NEW_PAYMENT_METHOD_ERROR_TITLE, body, onFailure);
   }
@@ -83,7 +85,10 @@ function* explain(title: string, body: string, whenRead?: () => void) {
 }
 
 export function* paymentMethodsSaga() {
-  yield* takeLeading(PAYMENT_METHODS.PAYMENT_METHODS_REQUEST, requestPaymentMethodsSaga);
+  yield* takeLeading(
+    [PAYMENT_METHODS.PAYMENT_METHODS_REQUEST, PAYMENT_METHODS.CREATE_PAYMENT_METHOD_UNANSWERED],
+    requestPaymentMethodsSaga,
+  );
   yield* takeLeading(PAYMENT_METHODS.DELETE_PAYMENT_METHOD_REQUEST, deletePaymentMethodSaga);
   yield* takeLeading(PAYMENT_METHODS.CREATE_PAYMENT_METHOD_REQUEST, createPaymentMethodSaga);
 }

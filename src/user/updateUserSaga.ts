@@ -20,10 +20,12 @@ export function* updateUserSaga({ payload }: ActionOf<'USER_UPDATE_REQUEST'>) {
     return;
   }
   yield* put({ type: USER.USER_UPDATE_SUCCESS });
-  if (!payload.onSuccess) return;
 
   const outcome = yield* takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
-  if (outcome.type === USER.USER_FETCH_SUCCESS) callBack(payload.onSuccess, outcome.payload.user);
+  const user = outcome.type === USER.USER_FETCH_SUCCESS ? outcome.payload.user : undefined;
+  // It is saved, also when it cannot be read again.
+  if (!user) yield* put({ type: USER.UPDATE_USER, payload: payload.userInfo });
+  callBack(payload.onSuccess, user);
 }
 
 function explain(error: ApiError) {

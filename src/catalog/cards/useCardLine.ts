@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { useProduct } from '../../cart/useProduct';
 import { getCurrentContext } from '../../orders/contextSelectors';
 import { announce } from '../../platform/accessibility';
+import { TEXT } from '../../text/TEXT';
 import { formatProductAccessibilityLabel } from './spoken/formatProductAccessibilityLabel';
 import type { ProductRecord } from '../ProductRecord';
 import { withNormalizedQty } from '../quantities';
@@ -25,7 +26,8 @@ export function useCardLine(given: ProductRecord): CardLine {
   const product = { ...withNormalizedQty({ ...given, quantity, note }), normalizedQuantity };
 
   const tell = (action: 'added' | 'removed', change: Promise<unknown> | void) => {
-    change?.catch(NOOP); // the cart takes a refused change back, and the card shows that
+    // The cart takes a refused change back. The card shows that; whoever only heard of it must hear this too.
+    change?.catch(() => announce(TEXT.CART_BULK_ADD_ERROR_TITLE));
     announce(formatProductAccessibilityLabel(product, action, context, step));
   };
   return {

@@ -6,6 +6,7 @@ import { changeToStore, requestsTo } from '../../../test/asCustomer';
 import { openApp, pass } from '../../../test/openApp';
 import { readCartAgain } from '../../cart/cartQuery';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
+import { getPaymentMethods } from '../../payments/paymentMethodsSelectors';
 import { cardService } from '../../platform/stand-ins/cardService';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { told } from '../../platform/stand-ins/told';
@@ -292,6 +293,29 @@ test('a card that was added for passes, and bought none, can pay for the order',
   act(NavigationService.pop);
   await pass(2);
   screen.getByText('Ending in 1881');
+});
+
+test('a card that was saved without an answer is there to pay with, and need not be added again', async () => {
+  await openCheckout('ana', ana({ cards: [] }));
+  world.faults.push({ match: 'CREDIT_CARDS POST', drop: true, after: true });
+  await press('Edit payment method');
+  await answerAlert('One that works');
+  screen.getByText('Ending in 1881');
+  expect(getPaymentMethods(store.getState())).toMatchObject([{ last_4_digits: '1881' }]);
+});
+
+test('an order that may have arrived is not sent again with another tip while the cart cannot be read', async () => {
+  await openCheckout('ana');
+  world.faults.push({ match: 'COMPLETE_NEW_ORDER', drop: true, after: true });
+  await press('Place order');
+  await answerAlert('OK');
+  await press('$5.00 tip not selected');
+  world.faults.push({ match: 'CART', status: 500 });
+  await press('Place order');
+  expect(alert.mock.lastCall![0]).toBe('Cannot place order');
+  await press('Place order');
+  expect(alert.mock.lastCall![0]).toBe('Your order has changed');
+  expect(placings()).toHaveLength(1);
 });
 
 test('another store leads back to the cart', async () => {

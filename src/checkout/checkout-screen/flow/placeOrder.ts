@@ -48,16 +48,13 @@ export async function placeWithNativePay(
   } else {
     quietly(cardService.cancelNativePay);
     flow.send({ type: 'notPlaced' });
-    if (isAuthorised) tellOfChange(TEXT.VIEW_CHECKOUT_CHANGED_BODY);
+    if (isAuthorised) tell(TEXT.VIEW_CHECKOUT_CHANGED_TITLE, TEXT.VIEW_CHECKOUT_CHANGED_BODY);
   }
 }
 
 /** For whoever has pressed or paid, and so believes that the order is on its way. */
-function tellOfChange(body: string) {
-  setTimeout(
-    () => void showOkAlert({ title: TEXT.VIEW_CHECKOUT_CHANGED_TITLE, body }),
-    ALERT_DELAY,
-  );
+function tell(title: string, body: string) {
+  setTimeout(() => void showOkAlert({ title, body }), ALERT_DELAY);
 }
 
 async function send(flow: CheckoutFlow, order: CompleteOrderRequest) {
@@ -75,10 +72,12 @@ async function send(flow: CheckoutFlow, order: CompleteOrderRequest) {
   }
 
   const deliveryWindow = flow.getState().priced?.timeSlot;
-  if (await isSafeToSend(flow, order)) {
+  const isSafe = await isSafeToSend(flow, order);
+  if (isSafe) {
     store.dispatch(completeNewOrder({ order, deliveryWindow, successAction, failureAction }));
   } else {
     failureAction();
-    tellOfChange(TEXT.VIEW_CHECKOUT_NOT_SENT_AGAIN_BODY);
+    if (isSafe === undefined) tell(TEXT.ERROR_ALERT_TITLE, TEXT.ERROR_ALERT_BODY);
+    else tell(TEXT.VIEW_CHECKOUT_CHANGED_TITLE, TEXT.VIEW_CHECKOUT_NOT_SENT_AGAIN_BODY);
   }
 }
