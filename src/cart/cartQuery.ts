@@ -34,3 +34,9 @@ export async function readCartAgain(key = cartKey()) {
   void queryClient.invalidateQueries({ queryKey: key, refetchType: 'none' });
   if (isCartInUse(key) && canBeRead(key)) await queryClient.prefetchQuery(cartQuery(key));
 }
+
+/** Reads the cart in use if it was never read, or is in doubt. Rejects when that fails. */
+export async function ensureCart() {
+  const key = cartKey();
+  if (canBeRead(key)) await queryClient.fetchQuery(cartQuery(key));
+}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import type { Fault } from '../../../dev/backend/faults';
 import { requestsTo } from '../../../test/asCustomer';
 import { openApp, pass } from '../../../test/openApp';
 import { tracked } from '../../../test/tracked';
@@ -135,6 +136,33 @@ test.each([
   }
   expect(screen.getByText(shown)).toBeTruthy();
 });
+
+test.each<[string, PpoPacksParams['initialState'], Fault[], boolean]>([
+  ['never arrived', 'Buy', [{ match: PURCHASE, drop: true }], true],
+  ['was charged', 'Buy', [{ match: PURCHASE, after: true }], false],
+  [
+    'was charged on a line that stays down',
+    'Buy',
+    [
+      { match: PURCHASE, after: true },
+      { match: 'PPO_PASSES_BALANCE', drop: true, times: 2 },
+    ],
+    false,
+  ],
+  ['made a member', 'Unlimited', [{ match: `${PURCHASE}_UNLIMITED`, after: true }], false],
+])(
+  'after an unanswered purchase that %s, only what is missing is left to confirm',
+  async (_, initialState, faults, isStillOffered) => {
+    const world = await openApp('ana@example.com');
+    await open({ initialState });
+    if (initialState === 'Buy') await press('Buy 5 Larko Passes');
+    world.faults.push(...faults);
+    await press('Confirm purchase');
+    await pass(4);
+    expect(!!screen.queryByRole('button', { name: 'Confirm purchase' })).toBe(isStillOffered);
+    expect(NavigationService.getCurrentRouteName()).toBe(SHEET);
+  },
+);
 
 test('a purchase goes on without its sheet; a new sheet neither buys meanwhile nor takes its outcome', async () => {
   const world = await openApp('ana@example.com');

@@ -18,6 +18,7 @@ import { usePurchasePack } from '../usePurchasePack';
 import { trackShopperOffer } from './packSheetAnalytics';
 import { usePackChoice } from './usePackChoice';
 import { usePaymentChoice } from './usePaymentChoice';
+import { useUnansweredPurchase } from './useUnansweredPurchase';
 
 export interface PackFlowOptions extends PpoPacksParams {
   /** The sheet or modal around it. The upgrade's page has none. */
@@ -38,6 +39,13 @@ export function usePackFlow({ actionSheetOrModalRef: sheet, ...params }: PackFlo
   const [loadingText, setLoadingText] = useState('');
   const packChoice = usePackChoice(params, step !== 'VIEW' && step !== 'SELECTION');
   const paymentChoice = usePaymentChoice();
+
+  // The review would invite the customer to pay again for what they now hold.
+  const unanswered = useUnansweredPurchase();
+  if (unanswered.hasArrived && step !== 'LOADING') {
+    unanswered.forget();
+    setStep('VIEW');
+  }
 
   function goTo(next: Step) {
     expectStrayTap(); // the second tap of a double tap on "Buy" must not confirm

@@ -88,6 +88,14 @@ describe('the screen', () => {
     expect(getCurrentRouteName()).toBe('Order');
   });
 
+  test('a rating whose answer is lost counts, since the server takes no second one', async () => {
+    await openRating(100208);
+    await stars(4);
+    world.faults.push({ match: 'ORDERS_POST_RATING_V2', after: true });
+    await press('Submit');
+    expect([getCurrentRouteName(), sent().length]).toEqual(['Order', 1]);
+  });
+
   test('one star for an item ends the pairing, and says once where to report it', async () => {
     world.orders[100207]!.shopper_rating = { ...world.orders[100208]!.shopper_rating };
     for (const [orderId, endsOn] of [

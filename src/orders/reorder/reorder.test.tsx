@@ -88,6 +88,23 @@ test.each<[string, number, Fault | undefined, string[]]>([
   expect(getCurrentRouteName()).toBe('Home');
 });
 
+test.each<[string, Fault[]]>([
+  ['read after it', []],
+  ['not read after it', [{ match: 'CART', drop: true }]],
+])('a reorder whose answer is lost adds nothing twice when the cart is %s', async (_, faults) => {
+  const world = await openApp('ana@example.com');
+  const reorderOnce = async () => {
+    act(() => void store.dispatch(addEntireOrderToCart(100208)));
+    await pass(2);
+  };
+  world.faults.push({ match: 'CART_BULK_ADD', after: true }, ...faults);
+  await reorderOnce();
+  const added = JSON.stringify(world.customers[1001]!.carts);
+  await reorderOnce();
+  expect(JSON.stringify(world.customers[1001]!.carts)).toBe(added);
+  expect(getCurrentRouteName()).toBe('AddOrderToCartActionSheet');
+});
+
 test('nothing goes into the cart of a store that the customer changes to meanwhile', async () => {
   const world = await reorder(100208, { match: 'ZARVO_PRODUCTS', delay_ms: 6000 });
   await changeToStore(2);
