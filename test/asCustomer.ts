@@ -9,8 +9,7 @@ import { getAvailableStores } from '../src/stores/getAvailableStores';
 import { changeStoreAction } from '../src/stores/groceryStoreActions';
 import { login, logOut } from '../src/user/userActions';
 import { startWorld } from './backEnd';
-
-export const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+import { wait } from './time';
 
 /** The store and its sagas without any screen, with somebody of the demo world signed in until the test ends. Returns the live world. */
 export async function asCustomer(email: string, part?: Patch<World>) {

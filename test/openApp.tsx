@@ -1,17 +1,14 @@
-import { act, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import type { Patch } from '../dev/backend/layOver';
 import type { World } from '../dev/backend/world';
 import { seenPrompts } from '../dev/seenPrompts';
 import { Root } from '../src/app/Root';
 import { deviceStorage } from '../src/platform/deviceStorage';
 import { store } from '../src/state/store';
-import { login, logOut } from '../src/user/userActions';
+import { login } from '../src/user/userActions';
 import { startWorld } from './backEnd';
-
-/** Lets time pass in steps: screens come and go at the end of each. */
-export async function pass(seconds: number) {
-  for (let i = 0; i < seconds; i++) await act(() => jest.advanceTimersByTimeAsync(1000));
-}
+import './signOutAfterEach';
+import { pass } from './time';
 
 /**
  * The whole app with somebody of the demo world signed in, until the test ends. Returns the live world.
@@ -26,8 +23,3 @@ export async function openApp(email: string, part?: Patch<World>, { hasPrompts =
   await pass(2);
   return world;
 }
-
-afterEach(async () => {
-  act(() => void store.dispatch(logOut()));
-  await pass(2);
-});

@@ -2,7 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { pass } from './openApp';
+import './signOutAfterEach';
+import { pass } from './time';
 import { withProviders } from './withProviders';
 
 const Stack = createStackNavigator();

@@ -3,7 +3,7 @@ import { Providers } from '../src/app/Providers';
 import { type Registry, screensOf, Stack } from '../src/app/screensOf';
 import type { Routes } from '../src/navigation/routes';
 import { queryClient } from '../src/net/queryClient';
-import { wait } from './asCustomer';
+import { wait } from './time';
 
 /** A stack of a few routes, for parts that open one another. The first one is shown, with `params`. */
 export async function showScreens(screens: Partial<Registry<Routes>>, params?: object) {

@@ -1,15 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Fault } from '../../dev/backend/faults';
 import { startWorld } from '../../test/backEnd';
+import { pass } from '../../test/time';
 import { navigatorRef } from '../navigation/NavigationService';
 import { store } from '../state/store';
 import { continueAsGuest, login, logOut, type UserAction } from '../user/userActions';
 import { Root } from './Root';
 
-/** In steps, because every answer starts the next request. */
-async function pass(seconds: number) {
-  for (let i = 0; i < seconds; i++) await act(() => jest.advanceTimersByTimeAsync(1000));
-}
 const logIn = (name: string) => login({ email: `${name}@example.com`, password: 'basket1' });
 const getRoute = () => navigatorRef.getCurrentRoute()?.name;
 

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { asCustomer, changeToStore, requestsTo, wait } from '../../test/asCustomer';
+import { asCustomer, changeToStore, requestsTo } from '../../test/asCustomer';
 import { showScreens } from '../../test/showScreens';
+import { wait } from '../../test/time';
 import { AutoCompleteHeader } from './AutoCompleteHeader';
 import { searchModals } from './routes';
 

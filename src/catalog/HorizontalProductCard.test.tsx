@@ -1,7 +1,8 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
 import { showScreen } from '../../test/showScreen';
+import { pass } from '../../test/time';
 import { getCart } from '../cart/cartCache';
 import { useCart } from '../cart/useCart';
 import { NavigationService } from '../navigation/NavigationService';

@@ -1,8 +1,9 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, Profiler } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
 import { showScreen } from '../../test/showScreen';
+import { pass } from '../../test/time';
 import { Analytics } from '../analytics/Analytics';
 import { CriteoService } from '../analytics/CriteoService';
 import { Svg } from '../components/pictures/Svg';

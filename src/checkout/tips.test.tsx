@@ -1,7 +1,8 @@
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { asCustomer, wait } from '../../test/asCustomer';
+import { asCustomer } from '../../test/asCustomer';
 import { showScreens } from '../../test/showScreens';
+import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
 import { orderScreens } from '../orders/routes';
 import { ShopperTipOptions, type TipChoice } from './ShopperTipOptions';

@@ -1,6 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { asCustomer, changeToStore, wait } from '../../test/asCustomer';
+import { asCustomer, changeToStore } from '../../test/asCustomer';
+import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
 import { addToCart, removeFromCart } from '../cart/cartMutations';
 import { useCart } from '../cart/useCart';

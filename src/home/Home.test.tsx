@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import type { Fault } from '../../dev/backend/faults';
 import { requestsTo } from '../../test/asCustomer';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
+import { pass } from '../../test/time';
+import { tracked } from '../../test/tracked';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import { told } from '../platform/stand-ins/told';
 import { subscribeToAction } from '../state/actionListeners';
@@ -22,8 +24,6 @@ async function scrollTo(offset: number) {
 
 const MEMBERSHIP = 'Get $50 off a year of same-day delivery.';
 const NO_WINDOWS = /^No more delivery windows available/;
-const tracked = (event: string) =>
-  (told.analytics ?? []).filter((call) => call[1] === event).map((call) => call[2]);
 const answering = (match: Fault['match'], body: object): Fault => ({
   match,
   times: 0,

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Camera, type CameraViewProps } from 'expo-camera';
 import { Alert, Linking } from 'react-native';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
+import { pass } from '../../test/time';
 import { NavigationService } from '../navigation/NavigationService';
 import { queryClient } from '../net/queryClient';
 import { told } from '../platform/stand-ins/told';

@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { asCustomer, requestsTo, wait } from '../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../test/asCustomer';
+import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
 import { told } from '../platform/stand-ins/told';
 import { PPO_PASSES } from '../state/actionTypes';

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Alert } from 'react-native';
-import { asCustomer, requestsTo, wait } from '../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../test/asCustomer';
+import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
 import { subscribeToAction } from '../state/actionListeners';

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { requestsTo } from '../../test/asCustomer';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
+import { pass } from '../../test/time';
 import { getCart } from '../cart/cartCache';
 import { NavigationService } from '../navigation/NavigationService';
 import { told } from '../platform/stand-ins/told';

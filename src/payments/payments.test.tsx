@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
+import { pass } from '../../test/time';
 import { navigatorRef, NavigationService } from '../navigation/NavigationService';
 import { cardService } from '../platform/stand-ins/cardService';
 import { NEW_ORDER } from '../state/actionTypes';

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { World } from '../../dev/backend/world';
 import { changeToStore, requestsTo } from '../../test/asCustomer';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
+import { pass } from '../../test/time';
 import { addToCart, removeFromCart } from '../cart/cartMutations';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
 import { hideToast } from '../components/toast/toastActions';

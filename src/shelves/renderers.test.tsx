@@ -1,8 +1,8 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Dimensions, FlatList } from 'react-native';
 import { startWorld } from '../../test/backEnd';
-import { pass } from '../../test/openApp';
 import { showScreen } from '../../test/showScreen';
+import { pass } from '../../test/time';
 import { Analytics } from '../analytics/Analytics';
 import type { ShelfMetadata } from '../catalog/ShelfRecord';
 import { NavigationService } from '../navigation/NavigationService';

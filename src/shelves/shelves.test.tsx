@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { pass } from '../../test/openApp';
 import { showScreen } from '../../test/showScreen';
+import { pass } from '../../test/time';
 import { normalizeProduct } from '../catalog/normalizeProduct';
 import type { ShelfMetadata, ShelfRecord } from '../catalog/ShelfRecord';
 import { Page } from '../components/page/Page';

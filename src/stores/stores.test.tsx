@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
+import { pass } from '../../test/time';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import { store } from '../state/store';
 import { goToChangeStoreModal } from './goToChangeStoreModal';

@@ -3,7 +3,9 @@ import { Alert } from 'react-native';
 import type { Fault } from '../../dev/backend/faults';
 import type { World } from '../../dev/backend/world';
 import { changeToStore, requestsTo } from '../../test/asCustomer';
-import { openApp, pass } from '../../test/openApp';
+import { openApp } from '../../test/openApp';
+import { pass } from '../../test/time';
+import { tracked } from '../../test/tracked';
 import { addToCart } from '../cart/cartMutations';
 import { readCartAgain } from '../cart/cartQuery';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
@@ -32,8 +34,6 @@ const line = (id: number) =>
   world.customers[1001]!.carts![101]!.find(({ product_id }) => product_id === id);
 /** The form's button stands above the keyboard once more. */
 const button = (name: string) => screen.getAllByRole('button', { name })[0]!;
-const events = (name: string) =>
-  told.analytics!.flatMap(([, event, properties]) => (event === name ? [properties] : []));
 const add = (id: number) => act(() => void addToCart({ product: product(id) }));
 
 async function press(name: string | RegExp) {
@@ -109,10 +109,10 @@ describe('adding a product', () => {
     await press('Select backup');
 
     expect(world.products[Number(stored(YOGURT))]!.name).toBe('Strawberry yogurt');
-    expect(events('Backup Product Searched')).toEqual([
+    expect(tracked('Backup Product Searched')).toEqual([
       { search_term: 'yogurt', search_type: 'regular' },
     ]);
-    expect(events('Backup Preference Saved')).toMatchObject([
+    expect(tracked('Backup Preference Saved')).toMatchObject([
       {
         backup_preference: 'Backup Item',
         primary_product_id: YOGURT,

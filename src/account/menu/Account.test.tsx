@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { COLORS } from '../../components/theme/colors';
 import { JS_BUILD_VERSION_ID } from '../../config/constants';
 import type { MembershipPlanRecord } from '../../membership/MembershipPlanRecord';

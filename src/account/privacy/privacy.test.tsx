@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { RequestName } from '../../../dev/backend/request';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
 import { getUserId } from '../../user/userSelectors';

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startWorld } from '../../../test/backEnd';
-import { pass } from '../../../test/openApp';
+import '../../../test/signOutAfterEach';
+import { pass } from '../../../test/time';
 import { Root } from '../../app/Root';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { store } from '../../state/store';

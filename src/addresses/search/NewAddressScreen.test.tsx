@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startWorld } from '../../../test/backEnd';
-import { pass } from '../../../test/openApp';
+import '../../../test/signOutAfterEach';
+import { pass, wait } from '../../../test/time';
 import { Root } from '../../app/Root';
 import { store } from '../../state/store';
 import { continueAsGuest } from '../../user/userActions';
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const type = (text: string) =>
   fireEvent.changeText(screen.getByLabelText('Search for address'), text);
 const shown = () => screen.queryAllByText(/Elm|Congress|Brazos/).map((row) => row.props.children);

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startWorld } from '../../../test/backEnd';
+import { pass } from '../../../test/time';
 import { Root } from '../../app/Root';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
@@ -7,9 +8,6 @@ import { TEXT } from '../../text/TEXT';
 import { getAccessToken } from '../../user/authenticationSelectors';
 import { logOut } from '../../user/userActions';
 
-async function pass(seconds: number) {
-  for (let i = 0; i < seconds; i++) await act(() => jest.advanceTimersByTimeAsync(1000));
-}
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
 afterEach(async () => {

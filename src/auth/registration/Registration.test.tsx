@@ -1,11 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startWorld } from '../../../test/backEnd';
+import { pass } from '../../../test/time';
 import { Root } from '../../app/Root';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
-
-async function pass(seconds: number) {
-  for (let i = 0; i < seconds; i++) await act(() => jest.advanceTimersByTimeAsync(1000));
-}
 
 test('whoever presses the last key twice is not told that their new account is taken', async () => {
   startWorld({ faults: [{ match: 'NEW_USER', times: 0, delay_ms: 2000 }] });

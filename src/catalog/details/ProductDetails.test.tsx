@@ -1,6 +1,8 @@
 import { act, configure, fireEvent, screen, within } from '@testing-library/react-native';
 import { requestsTo } from '../../../test/asCustomer';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
+import { tracked } from '../../../test/tracked';
 import { CriteoService } from '../../analytics/CriteoService';
 import { getCart } from '../../cart/cartCache';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -32,10 +34,6 @@ async function press(name: string | RegExp) {
   fireEvent.press(card().getByLabelText(name));
   await pass(2);
 }
-const tracked = (event: string) =>
-  told
-    .analytics!.filter(([kind, name]) => kind === 'track' && name === event)
-    .map((call) => call[2]);
 
 test("quantity, note and limit are the cart's, whatever the opener's record held", async () => {
   await open('dee', COFFEE, { quantity: 2, normalizedQuantity: 2, note: 'Fine, please' });

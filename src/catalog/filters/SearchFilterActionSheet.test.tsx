@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { asCustomer, wait } from '../../../test/asCustomer';
+import { asCustomer } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
+import { wait } from '../../../test/time';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import { searchSheets } from '../routes';

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSelector } from 'react-redux';
-import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { showScreen } from '../../../test/showScreen';
+import { wait } from '../../../test/time';
+import { tracked } from '../../../test/tracked';
 import { addToCart } from '../../cart/cartMutations';
 import { useCart } from '../../cart/useCart';
 import type { ServerCoupon } from '../../coupons/CouponRecord';
@@ -20,8 +22,6 @@ import { ProductDetailsCoupon } from './ProductDetailsCoupon';
 const [SHIRT, ICE_CREAM, CORN_FLAKES, TISSUES] = [10007, 10010, 10019, 10024];
 const productOf = async (id: number) => (await getZarvoProducts([id]))[0]!;
 const buttons = () => screen.getAllByRole('button').map((one) => one.props.accessibilityLabel);
-const tracked = (event: string) =>
-  told.analytics!.flatMap(([, name, properties]) => (name === event ? [properties] : []));
 async function press(name: string | RegExp, role = 'button') {
   fireEvent.press(screen.getByRole(role, { name }));
   await wait(1100);

@@ -1,7 +1,8 @@
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { showScreen } from '../../../test/showScreen';
+import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { Analytics } from '../../analytics/Analytics';
 import { CriteoService } from '../../analytics/CriteoService';

@@ -1,8 +1,10 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
-import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
+import { wait } from '../../../test/time';
+import { tracked } from '../../../test/tracked';
 import { CriteoService } from '../../analytics/CriteoService';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import type { SearchFilterParams, SearchParams } from '../../navigation/routes';
@@ -50,10 +52,6 @@ async function submit(term: string) {
   await wait(200);
 }
 const route = () => navigatorRef.getCurrentRoute()!;
-const tracked = (event: string) =>
-  told.analytics!.flatMap(([kind, name, properties]) =>
-    kind === 'track' && name === event ? [properties] : [],
-  );
 const revealed = () =>
   screen.queryAllByLabelText(/^Search .* category$/).map(({ props }) => props.accessibilityLabel);
 

@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { asCustomer, changeToStore, wait } from '../../../test/asCustomer';
+import { asCustomer, changeToStore } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
+import { wait } from '../../../test/time';
+import { tracked } from '../../../test/tracked';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { told } from '../../platform/stand-ins/told';
 import { queryBuilder } from '../queryBuilder';
@@ -19,10 +21,6 @@ async function openShop(params?: object) {
   await wait(500);
   told.analytics = [];
 }
-const tracked = (event: string) =>
-  told.analytics!.flatMap(([kind, name, properties]) =>
-    kind === 'track' && name === event ? [properties] : [],
-  );
 
 test('a category in a shelf is searched by itself, says where it lay, and leaves an empty field', async () => {
   await openShop({ query: queryBuilder().setTerm('mil').value() });

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { wait } from '../../../test/asCustomer';
 import { showScreen } from '../../../test/showScreen';
+import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { FittedImage } from '../../components/pictures/FittedImage';
 import { Image } from '../../components/pictures/Image';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { World } from '../../../dev/backend/world';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { readCartAgain } from '../../cart/cartQuery';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import { told } from '../../platform/stand-ins/told';

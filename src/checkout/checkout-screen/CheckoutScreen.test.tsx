@@ -3,7 +3,9 @@ import { Alert } from 'react-native';
 import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
 import { changeToStore, requestsTo } from '../../../test/asCustomer';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
+import { tracked } from '../../../test/tracked';
 import { readCartAgain } from '../../cart/cartQuery';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import { getPaymentMethods } from '../../payments/paymentMethodsSelectors';
@@ -17,8 +19,6 @@ let world: World;
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
 const shown = () => navigatorRef.getCurrentRoute()!;
 const placings = () => requestsTo(world, 'COMPLETE_NEW_ORDER').map(({ body }) => body);
-const events = (name: string) =>
-  told.analytics!.filter((event) => event[0] === 'track' && event[1] === name).map((it) => it[2]);
 
 async function press(name: string | RegExp, role = 'button') {
   fireEvent.press(screen.getByRole(role, { name }));
@@ -67,7 +67,7 @@ test('the price is asked with a refused code and no tip; the order has neither, 
   const window = await openCheckout('ana', ana({ tip_position: 3 }), { isWide: true });
   await submitCode('OLD');
   screen.getByText('This code has expired.');
-  expect(events('Order Promo Submitted')).toMatchObject([
+  expect(tracked('Order Promo Submitted')).toMatchObject([
     { order_promo_value: 'OLD', submit_method: 'keyboard' },
     { order_promo_value: 'OLD', submit_method: '' },
   ]);
@@ -125,12 +125,12 @@ test('a chosen card outlasts a new price though Apple Pay is the default, and no
   await press(/^Do not substitute/, 'radio');
   await press(/^\$5\.00 tip/);
   screen.getByText('Ending in 4444');
-  expect(events('Checkout Step Completed')).toMatchObject([
+  expect(tracked('Checkout Step Completed')).toMatchObject([
     { step_type: 'Edit Payment', step_context: expect.stringMatching(/^mastercard$/i) },
     { step_type: 'instruction', step_context: 'note' },
     { step_type: 'Substitution Preference', step_context: 'Do not substitute' },
   ]);
-  expect(events('Substitution Preferences Updated')).toMatchObject([
+  expect(tracked('Substitution Preferences Updated')).toMatchObject([
     { existing_preference: 'contact me', new_preference: 'do not substitute' },
   ]);
   await press('Place order');

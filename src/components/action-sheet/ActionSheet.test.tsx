@@ -2,6 +2,7 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { type ComponentType, createRef, type ReactNode, type Ref } from 'react';
+import { wait } from '../../../test/time';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { Modal } from '../overlays/Modal';
 import { Text } from '../text/Text';
@@ -32,7 +33,6 @@ function openCard(Card: Card) {
   act(() => navigatorRef.dispatch(StackActions.push('Terms')));
   return card.current!;
 }
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 describe.each([
   { kind: 'sheet', Card: ActionSheet as Card },
@@ -45,15 +45,15 @@ describe.each([
     'that is $opened takes its own route away, then answers everybody who waits',
     async ({ after }) => {
       const card = openCard(Card);
-      await pass(after);
+      await wait(after);
       const answers: string[][] = [];
       const close = () => void card.close().then(() => answers.push(getRoutes()));
       act(close);
       act(close);
       act(() => navigatorRef.dispatch(StackActions.push('Account')));
-      await pass(200);
+      await wait(200);
       expect(answers).toEqual([]);
-      await pass(200);
+      await wait(200);
       expect(answers).toEqual([
         ['Home', 'Account'],
         ['Home', 'Account'],
@@ -63,11 +63,11 @@ describe.each([
 
   test('answers as well when its route is taken away under it', async () => {
     const card = openCard(Card);
-    await pass(400);
+    await wait(400);
     const onClose = jest.fn();
     act(() => void card.close().then(onClose));
     act(() => navigatorRef.resetRoot({ index: 0, routes: [{ name: 'Account' }] }));
-    await pass(0);
+    await wait(0);
     expect(onClose).toHaveBeenCalledTimes(1);
     expect(getRoutes()).toEqual(['Account']);
   });

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { wait } from '../../../test/time';
 import { navigatorRef } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { APP_LIFECYCLE } from '../../state/actionTypes';
@@ -13,7 +14,6 @@ import { showToast, type ToastPayload } from './toastActions';
 import { toastSaga } from './toastSaga';
 
 const Stack = createStackNavigator<Routes>();
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const say = (text: string, more: Partial<ToastPayload> = {}) =>
   act(() => {
     const toastProps = { text };
@@ -38,19 +38,19 @@ beforeEach(async () => {
       </NavigationContainer>
     </Provider>,
   );
-  await pass(0);
+  await wait(0);
 });
 
 test('toasts wait for each other: six seconds each, half a second between', async () => {
   say('first');
   say('second');
-  await pass(5999);
+  await wait(5999);
   expect(shown()).toBe('first');
-  await pass(1);
+  await wait(1);
   expect(shown()).toBe('');
-  await pass(499);
+  await wait(499);
   expect(shown()).toBe('');
-  await pass(1);
+  await wait(1);
   expect(shown()).toBe('second');
 });
 
@@ -58,14 +58,14 @@ test('a newer toast with the same name takes the place of the older one, and its
   say('1 item', { toastId: 'cart' });
   say('saved 1 $', { toastId: 'savings' });
   say('thanks');
-  await pass(4000);
+  await wait(4000);
   say('2 items', { toastId: 'cart' });
   say('saved 2 $', { toastId: 'savings' });
-  await pass(5000);
+  await wait(5000);
   expect(shown()).toBe('2 items');
-  await pass(1500);
+  await wait(1500);
   expect(shown()).toBe('saved 2 $');
-  await pass(6500);
+  await wait(6500);
   expect(shown()).toBe('thanks');
 });
 
@@ -75,9 +75,9 @@ test('an invisible toast takes back the one with its name, shown or waiting', as
   say('', { toastId: 'promotion', visible: false });
   say('', { toastId: 'coupon', visible: false });
   expect(shown()).toBe('');
-  await pass(500);
+  await wait(500);
   expect(shown()).toBe('');
-  await pass(500);
+  await wait(500);
   expect(store.getState().toast).toMatchObject({ type: '', toastQueue: [] });
 });
 
@@ -90,30 +90,30 @@ test('a kind that nobody draws shows no frame and keeps nobody waiting', async (
   say('', undrawn);
   say('second');
   expect(shown()).toBe('first');
-  await pass(6500);
+  await wait(6500);
   expect(shown()).toBe('second');
 });
 
 test('one that wants an answer stays until it is pressed', async () => {
   say('Switch stores', { actionable: true });
-  await pass(60_000);
+  await wait(60_000);
   fireEvent.press(screen.getByText('Switch stores'));
   expect(shown()).toBe('');
 });
 
 test('a toast goes with its screen, unless the screen went right after raising it', async () => {
   say('old');
-  await pass(1000);
+  await wait(1000);
   act(() => navigatorRef.navigate('Order', { orderId: 1 }));
   expect(shown()).toBe('');
 
-  await pass(500);
+  await wait(500);
   say('Saved');
-  await pass(300);
+  await wait(300);
   act(() => navigatorRef.goBack());
-  await pass(5000);
+  await wait(5000);
   expect(shown()).toBe('Saved');
-  await pass(700);
+  await wait(700);
   expect(shown()).toBe('');
 });
 
@@ -121,6 +121,6 @@ test('coming back to the app finds no toast of former times', async () => {
   say('first');
   say('second');
   act(() => void store.dispatch({ type: APP_LIFECYCLE.APP_RESUME }));
-  await pass(10_000);
+  await wait(10_000);
   expect(shown()).toBe('');
 });

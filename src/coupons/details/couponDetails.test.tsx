@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
+import { wait } from '../../../test/time';
 import { getZarvoProducts } from '../../catalog/getZarvoProducts';
 import { store } from '../../state/store';
 import { appendExpiration } from '../appendExpiration';

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { asCustomer, changeToStore, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, changeToStore, requestsTo } from '../../../test/asCustomer';
+import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { useAddresses } from '../../addresses/useAddresses';
 import { store } from '../../state/store';

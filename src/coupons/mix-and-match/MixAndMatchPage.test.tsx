@@ -1,6 +1,7 @@
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { asCustomer, wait } from '../../../test/asCustomer';
+import { asCustomer } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
+import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { useAddresses } from '../../addresses/useAddresses';
 import { FetchService } from '../../net/FetchService';

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { NavigationService } from '../../navigation/NavigationService';
 import { QUERIES } from '../../net/QUERIES';
 import { queryClient } from '../../net/queryClient';

@@ -1,7 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
-import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../../test/asCustomer';
+import { wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
 import { withProviders } from '../../../test/withProviders';
 import { getToastState } from '../../components/toast/toastSelectors';

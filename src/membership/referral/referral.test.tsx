@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
-import { asCustomer, wait } from '../../../test/asCustomer';
+import { asCustomer } from '../../../test/asCustomer';
 import { showScreen } from '../../../test/showScreen';
 import { showScreens } from '../../../test/showScreens';
+import { wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
 import { queryClient } from '../../net/queryClient';
 import { Platform } from '../../platform/Platform';

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
-import { openApp, pass } from '../../../test/openApp';
+import { asCustomer, requestsTo } from '../../../test/asCustomer';
+import { openApp } from '../../../test/openApp';
 import { showScreens } from '../../../test/showScreens';
+import { pass, wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
 import { addMultipleToCart } from '../../cart/addMultipleToCart';
 import { getZarvoProducts } from '../../catalog/getZarvoProducts';

@@ -1,7 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { World } from '../../../dev/backend/world';
-import { asCustomer, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../../test/asCustomer';
+import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { getPPOPassesBalance } from '../../membership/ppoPassesSelectors';
 import { useCreditsBalanceQuery } from '../../membership/useCreditsBalanceQuery';

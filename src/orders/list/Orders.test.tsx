@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { deviceStorage } from '../../platform/deviceStorage';
 import { told } from '../../platform/stand-ins/told';

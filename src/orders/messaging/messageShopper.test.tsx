@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
 import { NavigationService } from '../../navigation/NavigationService';
 import { deviceStorage } from '../../platform/deviceStorage';

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { World } from '../../../dev/backend/world';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { told } from '../../platform/stand-ins/told';

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Fault } from '../../../dev/backend/faults';
 import { requestsTo } from '../../../test/asCustomer';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
 import { fetchOrder } from '../fetchOrder';

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { World } from '../../../dev/backend/world';
 import { requestsTo } from '../../../test/asCustomer';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
-import { asCustomer, changeToStore, requestsTo, wait } from '../../../test/asCustomer';
+import { asCustomer, changeToStore, requestsTo } from '../../../test/asCustomer';
 import { showScreen } from '../../../test/showScreen';
 import { showScreens } from '../../../test/showScreens';
+import { wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
 import { queryBuilder } from '../../catalog/queryBuilder';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openApp, pass } from '../../../test/openApp';
+import { openApp } from '../../../test/openApp';
+import { pass } from '../../../test/time';
 import { NavigationService } from '../../navigation/NavigationService';
 import { told } from '../../platform/stand-ins/told';
 

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { requestsTo } from '../../../../test/asCustomer';
-import { openApp, pass } from '../../../../test/openApp';
+import { openApp } from '../../../../test/openApp';
 import { showScreen } from '../../../../test/showScreen';
+import { pass } from '../../../../test/time';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { crashReporter } from '../../../platform/stand-ins/crashReporter';
 import { store } from '../../../state/store';
