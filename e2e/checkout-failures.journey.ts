@@ -6,13 +6,12 @@ import {
   expectPlaced,
   goToCheckout,
   newOrders,
-  pressAnew,
   pressTip,
   readAlert,
   shownTotal,
   untilPriced,
 } from './helpers/checkout';
-import { button, press, tap } from './helpers/press';
+import { button, press, pressAnew, tap } from './helpers/press';
 import { control, signIn, withApp } from './helpers/withApp';
 
 async function openCheckout(page: Page) {

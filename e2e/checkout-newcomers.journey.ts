@@ -8,13 +8,12 @@ import {
   declinePasses,
   expectPlaced,
   goToCheckout,
-  pressAnew,
   readAlert,
   shownTotal,
   untilPriced,
 } from './helpers/checkout';
 import { enterAsGuest } from './helpers/firstStore';
-import { press, tap } from './helpers/press';
+import { press, pressAnew, tap } from './helpers/press';
 import { control, signIn, withApp } from './helpers/withApp';
 
 const APPLE_PAY = 'Buy with Apple Pay';

@@ -29,3 +29,10 @@ export async function tap(target: Locator) {
   await (hasTouch ? target.tap() : target.click());
 }
 export const press = (page: Page, name: string | RegExp) => tap(button(page, name));
+
+/** Works a control once more, or one that lies where the finger has just been: any sooner would be a double tap. */
+export async function workAnew(target: Locator, work = tap) {
+  await target.page().waitForTimeout(1000);
+  await work(target);
+}
+export const pressAnew = (page: Page, name: string | RegExp) => workAnew(button(page, name));
