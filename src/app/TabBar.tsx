@@ -7,6 +7,7 @@ import { APP_TAB_NAVIGATION } from '../analytics/vocabulary';
 import { Icon } from '../components/icons/Icon';
 import { ICONS } from '../components/icons/ICONS';
 import { IconWithIndicator } from '../components/icons/IconWithIndicator';
+import { useIsWide } from '../components/layout/useIsWide';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import type { Color } from '../components/theme/colors';
@@ -138,7 +139,8 @@ function TabButton({
   isCurrent: boolean;
   onPress: () => void;
 }) {
-  const font = isTablet ? (isCurrent ? 'f_c1' : 'f_b1') : isCurrent ? 'f_c3' : 'f_b3';
+  const isWide = useIsWide();
+  const font = isWide ? (isCurrent ? 'f_c1' : 'f_b1') : isCurrent ? 'f_c3' : 'f_b3';
   const gaps = place === 1 ? 'pr1' : place === TABS.length ? 'pl1' : 'ph1';
   return (
     <Touchable
@@ -147,19 +149,19 @@ function TabButton({
       aria-label={`${label} tab`}
       accessibilityHint={`${place} of ${TABS.length}`}
       onPress={useOneShot(onPress)}
-      style={[cls('aic pv2 flx-i'), isTablet ? cls('flx-row jcc') : cls(gaps)]}
+      style={[cls('aic pv2 flx-i'), isWide ? cls('flx-row jcc') : cls(gaps)]}
     >
       <TabIcon
         isCurrent={isCurrent}
         color={isCurrent ? 'TEAL' : 'GREY_4'}
-        size={isTablet ? 28 : 24}
+        size={isWide ? 28 : 24}
       />
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         style={[
-          isTablet ? cls('min-w5 ml2 mt1') : [cls('min-w5 tc'), { marginTop: 2 }],
+          isWide ? cls('min-w5 ml2 mt1') : [cls('min-w5 tc'), { marginTop: 2 }],
           cls(font),
           cls(isCurrent ? 'TEAL' : 'GREY_6'),
         ]}

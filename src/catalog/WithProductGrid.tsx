@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { type ListRenderItem, useWindowDimensions } from 'react-native';
+import { useIsWide } from '../components/layout/useIsWide';
+import { SHARE_OF_WINDOW } from '../components/overlays/Modal';
 import { Analytics } from '../analytics/Analytics';
 import { TILE } from './TILE';
 import { getItemsPerRow, getItemWidth } from './getItemsPerRow';
@@ -15,7 +17,8 @@ interface GridProps {
 
 export function useGridWidth(isModal = false) {
   const { width } = useWindowDimensions();
-  return isModal ? Math.floor(width * 0.7) : width;
+  const share = useIsWide() ? 0.7 : SHARE_OF_WINDOW;
+  return isModal ? Math.floor(width * share) : width;
 }
 
 /** A list of the kit as a grid of product tiles: `const Grid = WithProductGrid(PageFlatList<ProductRecord>)`. */

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Heading } from '../../components/text/Heading';
 import { ICONS } from '../../components/icons/ICONS';
@@ -17,14 +17,21 @@ interface SuccessScreenProps {
   onConfirm: () => void;
 }
 
+/** In a lower one, the whole picture pushes the button out of sight. */
+const LOW_WINDOW = 500;
+
 export function SuccessScreen({ registration, onConfirm }: SuccessScreenProps) {
   const { isLeadGenPromo } = registration;
   const [firstName = ''] = useSelector(getName).split(' ');
   const credit = useSelector(getLeadGenPromoDiscount) ?? 0;
+  const { height } = useWindowDimensions();
   return (
     <SheetColumn style={cls('aic')}>
       <View style={cls('br3 ovh')}>
-        <VectorImage name={ICONS.REGISTRATION_ACTION_SHEET_HERO_IMAGE} size={340} />
+        <VectorImage
+          name={ICONS.REGISTRATION_ACTION_SHEET_HERO_IMAGE}
+          size={height < LOW_WINDOW ? 160 : 340}
+        />
       </View>
       <Heading level={2} numberOfLines={2} style={cls('f_ft1 tc mt3')}>
         {format(TEXT.VIEW_REGISTRATION_ACTION_SHEET_SUCCESS_PAGE_TITLE, firstName)}

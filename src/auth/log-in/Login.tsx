@@ -31,11 +31,13 @@ import { sendFirstCode } from '../two-factor/sendFirstCode';
 interface LoginProps {
   /** Closes the sheet around the form. */
   goBack: () => Promise<void>;
+  /** A failure stands above the fields, which a low window may have scrolled past. */
+  showTop: () => void;
   /** Where a guest came from who registers, to go back there. */
   params?: Routes['Login'];
 }
 
-export function Login({ goBack, params = {} }: LoginProps) {
+export function Login({ goBack, showTop, params = {} }: LoginProps) {
   const passwordField = useRef<FieldHandle>(null);
   const { values, areValid, field } = useFields({ email: params.email ?? '', password: '' });
   const [failure, setFailure] = useState('');
@@ -47,15 +49,19 @@ export function Login({ goBack, params = {} }: LoginProps) {
     stopCondition: !isBusy,
   });
 
+  const fail = (reason: string) => {
+    setFailure(reason);
+    showTop();
+  };
   const submit = () => {
     if (!areValid || isBusy) return;
     dismissKeyboard();
-    store.dispatch(login({ ...values, onSuccess: leave, onFailure: setFailure }));
+    store.dispatch(login({ ...values, onSuccess: leave, onFailure: fail }));
   };
   async function leave(needsCode?: true) {
     const channels = needsCode && (await sendFirstCode());
     if (needsCode && !channels) {
-      setFailure(TEXT.SSO_ERROR_BODY);
+      fail(TEXT.SSO_ERROR_BODY);
       return;
     }
     await goBack();

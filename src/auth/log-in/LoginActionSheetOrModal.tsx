@@ -24,7 +24,11 @@ export function LoginActionSheetOrModal() {
       cardStyle={{ maxHeight: 600 }}
       useKeyboardAwareScrollView
     >
-      <Login params={params} goBack={async () => sheet.current?.close()} />
+      <Login
+        params={params}
+        goBack={async () => sheet.current?.close()}
+        showTop={() => sheet.current?.scrollToTop()}
+      />
     </Wrapper>
   );
 }

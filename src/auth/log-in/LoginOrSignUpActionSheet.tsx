@@ -29,7 +29,7 @@ export function LoginOrSignUpActionSheet() {
           <SignUp goBack={goBack} />
         </Tab>
         <Tab title={TEXT.SIGN_UP_OR_LOGIN_ACTION_SHEET_LOG_IN} style={cls('pt2')}>
-          <Login goBack={goBack} />
+          <Login goBack={goBack} showTop={() => sheet.current?.scrollToTop()} />
         </Tab>
       </Tabs>
     </Wrapper>

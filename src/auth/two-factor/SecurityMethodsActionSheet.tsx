@@ -54,8 +54,8 @@ const ChannelItem = ({
 }) => (
   <>
     <VerticalDividerLine />
-    <View style={cls('flx-row aic gutter')}>
-      <View style={cls('flx-i mr3')}>
+    <View style={[cls('flx-row flx-wrap aic jcsb gutter'), { gap: 8 }]}>
+      <View style={cls('max-wp100')}>
         <Text style={cls('f_c2 GREY_9')}>
           {type === 'email' && TEXT.SECURITY_METHODS_ACTION_SHEET_EMAIL}
         </Text>

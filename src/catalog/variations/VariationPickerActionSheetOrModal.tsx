@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
@@ -27,6 +28,7 @@ export function VariationPickerActionSheetOrModal() {
   const { product } =
     useRoute<RouteProp<SheetRoutes, 'VariationPickerActionSheetOrModal'>>().params ?? {};
   const variations = useVariations(product);
+  const isWide = useIsWide();
   const context = useSelector(getCurrentContext);
   return (
     <VariationsContext value={variations}>
@@ -36,7 +38,7 @@ export function VariationPickerActionSheetOrModal() {
           useKeyboardAwareScrollView
           minDistance={Platform(0, 50)}
           // As high as its content: any lower card would hide the button.
-          cardStyle={cls('max-wp50')}
+          cardStyle={isWide && cls('max-wp50')}
         >
           <Heading level={2} style={cls('gutter-h mb3 f_t2 GREY_9')}>
             {getTitleText(variations.dimensions)}

@@ -32,7 +32,7 @@ import {
   smallPosition,
 } from './sheetMotion';
 import type { ListSheetProps } from './SheetProps';
-import { ROUND_TOP, sheetWidth } from './sheetWidth';
+import { ROUND_TOP, useSheetWidth } from './sheetShape';
 import { useSheetInBrowser } from './useSheetInBrowser';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -78,6 +78,7 @@ export function Sheet({
   ...others
 }: SheetBodyProps & Kind) {
   const { height } = useWindowDimensions();
+  const sheetWidth = useSheetWidth();
   const keyboardHeight = useKeyboardHeight();
   // Browsers leave out what their keyboard covers. The content of iOS makes room by itself.
   const closed = Platform.OS === 'android' ? height - keyboardHeight : height;
@@ -126,6 +127,7 @@ export function Sheet({
       const rows = content.current ?? scroll.current?.getScrollResponder()?.getInnerViewRef();
       if (transition) animateNextLayout(rows, transition);
     },
+    scrollToTop: () => scrollToTop(scroll.current),
     focusAccessibilityToGestureHandler() {
       scrollToTop(scroll.current);
       // In a browser the bar is a button: the next Enter would close the sheet.
@@ -170,7 +172,7 @@ export function Sheet({
           style={[
             cls('absolute ovh layer_3'),
             styles.card,
-            sheetWidth(),
+            sheetWidth,
             ROUND_TOP,
             { top: insets.top + FULL_TOP_PADDING, height: cardHeight(closed, insets.top) },
             moving,

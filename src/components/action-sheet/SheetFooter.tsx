@@ -4,7 +4,7 @@ import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react
 import { cls } from '../theme/classes';
 import { applyOpacity, COLORS } from '../theme/colors';
 import { Footer } from './Footer';
-import { sheetWidth } from './sheetWidth';
+import { useSheetWidth } from './sheetShape';
 
 interface SheetFooterProps {
   position: SharedValue<number>;
@@ -21,6 +21,7 @@ interface SheetFooterProps {
 /** Stays at the edge of the screen while the card moves behind it, and leaves with the card. */
 export function SheetFooter(props: SheetFooterProps) {
   const { position, small, closed, gradientView, lift, pointerEvents, onLayout, children } = props;
+  const sheetWidth = useSheetWidth();
   /** Unknown until the card has been measured. */
   const rest = small < closed ? small : 0;
   // A low card rests further down than others begin to fade.
@@ -36,7 +37,7 @@ export function SheetFooter(props: SheetFooterProps) {
     <Animated.View
       pointerEvents={pointerEvents}
       onLayout={onLayout}
-      style={[cls('absolute'), { bottom: lift }, sheetWidth(), leaving]}
+      style={[cls('absolute'), { bottom: lift }, sheetWidth, leaving]}
     >
       {gradientView || <Animated.View style={[cls('absolute-fill'), styles.shadow, shadowAtTop]} />}
       <Footer isFromActionSheet gradientView={gradientView} style={styles.flat}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { cls } from '../theme/classes';
 import { applyOpacity, COLORS } from '../theme/colors';
-import { ROUND_TOP } from './sheetWidth';
+import { ROUND_TOP } from './sheetShape';
 
 /** The top of the card. Its shadow falls on the content that scrolls beneath it. */
 export function SheetHeader({ hasShadow, children }: { hasShadow: boolean; children: ReactNode }) {

@@ -9,16 +9,20 @@ import {
 } from 'react';
 import { View } from 'react-native';
 import type { AlertRequest } from '../../platform/alert';
-import { getAlerts, onAlerts, removeAlert } from '../../platform/alert.web';
+import { dismissAlerts, getAlerts, onAlerts, removeAlert } from '../../platform/alert.web';
 import { onBackButtonAboveScreens } from '../../platform/backButton';
+import { subscribeToAction } from '../../state/actionListeners';
+import { JWT } from '../../state/actionTypes';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { Touchable } from '../buttons/Touchable';
 
-export const AlertHost = () =>
-  useSyncExternalStore(onAlerts, getAlerts).map((alert) => (
-    <AlertDialog key={alert.key} alert={alert} />
-  ));
+export function AlertHost() {
+  const alerts = useSyncExternalStore(onAlerts, getAlerts);
+  // What a customer was told or asked is not for whoever comes after a session that the server has ended.
+  useEffect(() => subscribeToAction(JWT.JWT_REFRESH_FAILURE, dismissAlerts), []);
+  return alerts.map((alert) => <AlertDialog key={alert.key} alert={alert} />);
+}
 
 const keepOpen = (event: SyntheticEvent) => event.preventDefault();
 

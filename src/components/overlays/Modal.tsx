@@ -91,12 +91,14 @@ export function Modal({
     await close();
     onDismiss?.();
   };
+  const scrollToTop = () => scroll.current?.scrollTo({ y: 0, animated: false });
   useImperativeHandle(ref, () => ({
     close,
     dismiss,
     animateNextTransition: () => transition && animateNextLayout(content.current, transition),
+    scrollToTop,
     focusAccessibilityToGestureHandler() {
-      scroll.current?.scrollTo({ y: 0, animated: false });
+      scrollToTop();
       setFocus(card);
     },
   }));

@@ -8,6 +8,7 @@ import { useProduct } from '../../cart/useProduct';
 import type { ProductRecord } from '../../catalog/ProductRecord';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { TextButton } from '../../components/buttons/TextButton';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getCurrentContext } from '../../orders/contextSelectors';
@@ -21,6 +22,7 @@ import { useCouponShortfall } from '../useCouponShortfall';
 export function AddPanel({ coupon, product }: { coupon: NamedCoupon; product: ProductRecord }) {
   const { coupon_id, items_upc12, seeMoreLinkText } = coupon;
   const context = useSelector(getCurrentContext);
+  const isWide = useIsWide();
   const isUpdating = useIsUpdating();
   const { quantity, incrementProduct } = useProduct(product);
   const { missing, markAsAdded } = useCouponShortfall(coupon, quantity);
@@ -36,19 +38,19 @@ export function AddPanel({ coupon, product }: { coupon: NamedCoupon; product: Pr
     NavigationService.push('MixAndMatchPage', { coupon_id, rootProductId: product.id });
   };
   return (
-    <View style={isTablet && SIDE_BY_SIDE}>
+    <View style={isWide && SIDE_BY_SIDE}>
       <PrimaryButton
         text={format(TEXT.ADD_COUPON_TO_CONTEXT, missing, context)}
         disabled={product.outOfStock}
         isInProgress={isUpdating || missing === 0}
-        style={isTablet && cls('wp50')}
+        style={isWide && cls('wp50')}
         onPress={add}
       />
       {!!items_upc12?.length && !!seeMoreLinkText && (
         <TextButton
           text={seeMoreLinkText}
           textProps={{ style: cls('f_bt1') }}
-          style={cls(isTablet ? 'mr4' : 'asc mt3')}
+          style={cls(isWide ? 'mr4' : 'asc mt3')}
           onPress={openProducts}
         />
       )}

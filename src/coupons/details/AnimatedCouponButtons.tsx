@@ -8,6 +8,7 @@ import { COUPON_EVENTS } from '../../analytics/vocabulary';
 import type { ProductRecord } from '../../catalog/ProductRecord';
 import { setFocus } from '../../components/accessibility/setFocus';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { getIsCurrentContextOrder } from '../../orders/contextSelectors';
@@ -32,6 +33,7 @@ interface AnimatedCouponButtonsProps {
 export function AnimatedCouponButtons({ coupon, product, style }: AnimatedCouponButtonsProps) {
   const dispatch = useDispatch();
   const where = useSelector(getIsCurrentContextOrder) ? TEXT.TO_YOUR_ORDER : TEXT.AT_CHECKOUT;
+  const half = useIsWide() && cls('wp50 asfe');
   const clipPending = useSelector(getIsClipPending(coupon.coupon_id));
   const [showClippedText, setShowClippedText] = useState(!coupon.isClipped);
 
@@ -62,10 +64,10 @@ export function AnimatedCouponButtons({ coupon, product, style }: AnimatedCoupon
   return (
     <View ref={box} style={style}>
       <Animated.View style={panel.style}>
-        {panel.shown === 'clip' && <ClipButton style={HALF} onPress={clip} />}
+        {panel.shown === 'clip' && <ClipButton style={half} onPress={clip} />}
         {panel.shown === 'add' && <AddPanel coupon={coupon} product={product} />}
         {(panel.shown === 'confirmation' || panel.shown === 'applied') && (
-          <View accessible style={[cls('flx-row aic jcc ph3 br2 bg-GREY_1'), BOX, HALF]}>
+          <View accessible style={[cls('flx-row aic jcc ph3 br2 bg-GREY_1'), BOX, half]}>
             {panel.shown === 'confirmation' ? (
               <ClippedConfirmation />
             ) : (
@@ -80,7 +82,6 @@ export function AnimatedCouponButtons({ coupon, product, style }: AnimatedCoupon
   );
 }
 const BOX = { minHeight: 48 };
-const HALF = isTablet && cls('wp50 asfe');
 
 function choosePanel(
   { isClipped, isCompleted }: NamedCoupon,

@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { Modal, type ModalHandle } from '../../components/overlays/Modal';
 import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
@@ -17,6 +18,7 @@ export function CouponClippingModal() {
   const { coupon_id } = useRoute<RouteProp<Routes, 'CouponClippingModal'>>().params ?? {};
   const { indicatorTitle = TEXT.COUPON, description } = useSelector(getCouponById(coupon_id));
   const dispatch = useDispatch();
+  const isWide = useIsWide();
   const modal = useRef<ModalHandle>(null);
   const clip = () => {
     if (coupon_id) dispatch(clipCouponAction({ coupon_id }));
@@ -27,13 +29,13 @@ export function CouponClippingModal() {
       ref={modal}
       useKeyboardAwareScrollView
       footer={
-        <View style={cls(isTablet ? 'pa4' : 'pa3')}>
-          <ClipButton style={cls(isTablet ? 'b2 wp50 asfe' : 'b2')} onPress={clip} />
+        <View style={cls(isWide ? 'pa4' : 'pa3')}>
+          <ClipButton style={cls(isWide ? 'b2 wp50 asfe' : 'b2')} onPress={clip} />
         </View>
       }
     >
-      <View style={cls(isTablet ? 'ph4' : 'ph3')}>
-        <Heading level={2} style={cls(isTablet ? 'f_ft1' : 'f_ft1 tc')}>
+      <View style={cls(isWide ? 'ph4' : 'ph3')}>
+        <Heading level={2} style={cls(isWide ? 'f_ft1' : 'f_ft1 tc')}>
           {indicatorTitle}
         </Heading>
         {!!description && <Text style={cls('f_b2 GREY_8 tc mt2')}>{description}</Text>}

@@ -6,7 +6,9 @@ import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { COUPON_EVENTS } from '../../analytics/vocabulary';
 import type { ProductRecord } from '../../catalog/ProductRecord';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
+import { COLUMN_WIDTH } from '../../components/page/PageContext';
 import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -34,6 +36,7 @@ export function CouponDetailsActionSheetOrModal() {
     useRoute<RouteProp<Routes, 'CouponDetailsActionSheetOrModal'>>().params ?? {};
   const coupon = { ...useSelector(getCouponById(coupon_id)), coupon_id };
   const { width } = useWindowDimensions();
+  const isWide = useIsWide();
   const content = useRef<View>(null);
   const [presses, setPresses] = useState(0);
   useReportViewing(coupon, product);
@@ -43,8 +46,11 @@ export function CouponDetailsActionSheetOrModal() {
     setPresses(presses + 1);
   };
   return (
-    <CouponDetails ignorePreviousSnapPosition cardStyle={{ width: 0.7 * width }}>
-      <View ref={content} style={cls(isTablet ? 'ph4 pb3' : 'gutter-h pb3')}>
+    <CouponDetails
+      ignorePreviousSnapPosition
+      cardStyle={isWide && { width: Math.min(0.7 * width, COLUMN_WIDTH) }}
+    >
+      <View ref={content} style={cls(isWide ? 'ph4 pb3' : 'gutter-h pb3')}>
         <Heading level={2} style={cls('f_ft1')}>
           {coupon.indicatorTitle ?? TEXT.COUPON}
         </Heading>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Spinner } from '../../components/feedback/Spinner';
 import { useIsLandscape } from '../../components/layout/useIsLandscape';
 import type { ListHandle } from '../../components/lists/FlatList';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { Page } from '../../components/page/Page';
 import { WIDE_COLUMN } from '../../components/page/PageContext';
 import { PageFlatList } from '../../components/page/PageFlatList';
@@ -29,6 +30,7 @@ export function CouponGallery() {
   const search = useCouponSearchQuery();
   const { normalizedCoupons: coupons, total_coupons, activeFacet, emptyFilters } = search;
   const isLandscape = useIsLandscape();
+  const isWide = useIsWide();
   const list = useRef<ListHandle<CouponRecord>>(null);
 
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -65,13 +67,13 @@ export function CouponGallery() {
         />
       </GalleryHeader>
       <PageFlatList
-        key={isLandscape ? 'landscape' : 'portrait'}
+        key={`${isLandscape} ${isWide}`}
         ref={list}
         testID="coupon-list"
         data={coupons}
-        numColumns={isTablet ? 2 : 1}
+        numColumns={isWide ? 2 : 1}
         keyExtractor={keyOf}
-        renderItem={renderCard}
+        renderItem={isWide ? renderHalfCard : renderWholeCard}
         initialNumToRender={7}
         windowSize={5}
         onEndReached={search.hasFailed ? undefined : search.fetchNextPage}
@@ -92,8 +94,10 @@ export function CouponGallery() {
 }
 
 const keyOf = ({ coupon_id }: CouponRecord) => coupon_id;
-const renderCard = ({ item }: { item: CouponRecord }) => (
-  <View style={[cls(isTablet ? 'wp50 ph2' : 'ph2'), { paddingVertical: 6 }]}>
-    <CouponCard coupon_id={item.coupon_id} fallback={item} style={cls('flx-g-1')} />
+const renderWholeCard = ({ item }: { item: CouponRecord }) => <Cell coupon={item} />;
+const renderHalfCard = ({ item }: { item: CouponRecord }) => <Cell coupon={item} isHalf />;
+const Cell = ({ coupon, isHalf }: { coupon: CouponRecord; isHalf?: boolean }) => (
+  <View style={[cls(isHalf ? 'wp50 ph2' : 'ph2'), { paddingVertical: 6 }]}>
+    <CouponCard coupon_id={coupon.coupon_id} fallback={coupon} style={cls('flx-g-1')} />
   </View>
 );

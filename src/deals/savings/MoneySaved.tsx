@@ -14,13 +14,14 @@ import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { getCustomerCreatedAt, getName } from '../../user/userSelectors';
 import type { SavingsHistory } from './formatSavingsHistory';
-import { FIGURE, SIDES, usePartHeight } from './summaryStyles';
+import { FIGURE, usePartHeight, useSides } from './summaryStyles';
 
 type Cost = SavingsHistory['formattedCostSavings'];
 
 /** The first part of the summary. */
 export function MoneySaved({ cost, onNext }: { cost: Cost; onNext: () => void }) {
   const { width, height } = useWindowDimensions();
+  const sides = useSides();
   const picture = isTablet
     ? { width: 0.8 * width, height: 0.35 * height }
     : { width: 1.5 * width, height: 0.44 * height };
@@ -33,7 +34,7 @@ export function MoneySaved({ cost, onNext }: { cost: Cost; onNext: () => void })
         <Image source={savingsCelebrate} style={[cls('rm-contain'), picture, lift]} />
         <Hill height={hill} />
       </View>
-      <View style={[cls('flx-g-1 jcsb pt3 pb3 bg-PURPLE_DARK'), SIDES, { marginTop: -1, gap: 24 }]}>
+      <View style={[cls('flx-g-1 jcsb pt3 pb3 bg-PURPLE_DARK'), sides, { marginTop: -1, gap: 24 }]}>
         <Greeting />
         <View accessible>
           <Text style={cls('tc f_t2 WHITE')}>{TEXT.SUMMARY_DOLLARS_SAVED_TITLE}</Text>

@@ -8,7 +8,7 @@ import driveTime from '../../images/drive-time.png';
 import gardening from '../../images/gardening.png';
 import { TEXT } from '../../text/TEXT';
 import type { SavingsHistory } from './formatSavingsHistory';
-import { FIGURE, SIDES, usePartHeight } from './summaryStyles';
+import { FIGURE, usePartHeight, useSides } from './summaryStyles';
 
 interface TimeSavedProps {
   /** Where a screen reader begins. */
@@ -23,10 +23,11 @@ const TEXT_HEIGHT = 436;
 export function TimeSaved({ ref, time }: TimeSavedProps) {
   const { height } = useWindowDimensions();
   const title = TEXT.SUMMARY_TIME_TITLE;
+  const sides = useSides();
   const room = usePartHeight() - TEXT_HEIGHT;
   const picture = Math.max(80, Math.min(isTablet ? height / 3.5 : height / 2.3 - 35, room));
   return (
-    <View style={[cls('pt4 pb3 wp100 asc'), SIDES, { maxWidth: 532 }]}>
+    <View style={[cls('pt4 pb3 wp100 asc'), sides, { maxWidth: 532 }]}>
       <View ref={ref} accessible>
         <Heading level={2} aria-label={title.replace('$', 'money')} style={cls('tc f_flt PURPLE')}>
           {title}

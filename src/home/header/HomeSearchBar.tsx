@@ -2,6 +2,7 @@ import { use } from 'react';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { openNewSearch } from '../../catalog/openSearch';
 import { SearchBar } from '../../catalog/SearchBar';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { COLUMN, PageContext } from '../../components/page/PageContext';
 import { cls } from '../../components/theme/classes';
 import { useGroceryStore } from '../../stores/useGroceryStore';
@@ -13,6 +14,7 @@ import { SUBHEADER_HEIGHT, useScrollShare } from './useScrollShare';
 export function HomeSearchBar() {
   const { scrollAnimatedValue } = use(PageContext);
   const { name = '' } = useGroceryStore().store;
+  const isWide = useIsWide();
   const gone = useScrollShare(0.2, 0.25);
   const motion = useAnimatedStyle(() => ({
     opacity: 1 - gone.get(),
@@ -20,7 +22,7 @@ export function HomeSearchBar() {
   }));
   return (
     <Animated.View
-      style={[cls(isTablet ? 'jcfe ph6' : 'jcfe ph3'), { minHeight: SUBHEADER_HEIGHT }, motion]}
+      style={[cls(isWide ? 'jcfe ph6' : 'jcfe ph3'), { minHeight: SUBHEADER_HEIGHT }, motion]}
     >
       <SearchBar
         asButton

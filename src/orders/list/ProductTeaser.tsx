@@ -1,4 +1,5 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { Image } from '../../components/pictures/Image';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -13,8 +14,9 @@ const SHOWN = 5;
 /** Five pictures stand side by side on a card, in the narrowest window too. */
 export function useTeaserPictureSize() {
   const { width } = useWindowDimensions();
+  const isWide = useIsWide();
   if (width < 360) return 30;
-  return isTablet && width >= 600 ? 60 : 38;
+  return isWide ? 60 : 38;
 }
 
 interface ProductTeaserProps {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
 
@@ -19,7 +20,7 @@ export function SubstitutionsActionSheetFooter({
   cancelText = TEXT.DO_NOT_SUB_BUTTON,
   saveText = TEXT.SELECT_BACKUP_BUTTON,
 }: FooterProps) {
-  const share = isTablet ? QUARTER : cls('flx-i');
+  const share = useIsWide() ? QUARTER : cls('flx-i');
   return (
     <View style={[cls('flx-row jcfe'), { gap: 8 }]}>
       <PrimaryButton
