@@ -8,7 +8,7 @@ import { fetchDeliveryPassBalance } from '../../membership/ppoPassesActions';
 import { getPPOPassesBalance } from '../../membership/ppoPassesSelectors';
 import { refetchCreditQueries } from '../../membership/refetchCreditQueries';
 import { NavigationService, whenGone } from '../../navigation/NavigationService';
-import { type ApiError, callApi } from '../../net/callApi';
+import { type ApiError, callApi, mayHaveArrived } from '../../net/callApi';
 import { describeFailure } from '../../net/displayLarkoAPIError';
 import { QUERIES } from '../../net/QUERIES';
 import { queryClient } from '../../net/queryClient';
@@ -100,8 +100,7 @@ function* tellOfSuccess(placed: PlacedOrder, isLeadGen: boolean, successAction?:
 function* tellOfFailure(error: ApiError, failureAction?: FailureAction) {
   yield* put({ type: NEW_ORDER.COMPLETE_ORDER_FAILURE, payload: error.payload });
   callBack(failureAction, 'failed');
-  // Without an answer, or with that of a server that broke down, the order may have arrived all the same.
-  if (!error.status || error.status >= 500) {
+  if (mayHaveArrived(error)) {
     yield* put(fetchOrders());
     yield spawn(() => safely(reloadWhatOrdersSpend));
   }
