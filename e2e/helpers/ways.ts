@@ -19,14 +19,9 @@ const byKey: Work = async (target) => {
             Node.DOCUMENT_POSITION_FOLLOWING,
       place,
     );
-  // From the header of Home, the tabs are all its shelves ahead, and a few steps back.
-  const isAroundHome = await target.evaluate(
-    (node) =>
-      node.role === 'tab' && !!document.querySelector('[role=main] [data-testid=home-list]'),
-  );
   for (let steps = 0; !(await isAt('focus')); steps++) {
     if (steps === 100) throw new Error(`No way leads to ${target.toString()}`);
-    await keyboard.press(isAroundHome || (await isAt('before')) ? 'Shift+Tab' : 'Tab');
+    await keyboard.press((await isAt('before')) ? 'Shift+Tab' : 'Tab');
   }
   const role = await target.getAttribute('role');
   const isField = await target.evaluate((node) => node instanceof HTMLInputElement);

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
+import { Platform, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenLayout } from '../components/screen/ScreenLayout';
 import type { TabRoutes } from '../navigation/routes';
@@ -9,12 +10,18 @@ import { TAB_SCREENS } from './registries';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
+/**
+ * In a browser the bar comes before the screen for the Tab key, and is only drawn below it. After the screen it would
+ * lie behind all the shelves of Home, and no Tab would lead from a chosen tab into its screen.
+ */
+const isBarFirst = Platform.OS === 'web';
+const DRAWN_LAST = { order: 1, zIndex: 1 } as object;
 
 export const TabNavigator = () => (
   <Tab.Navigator
     initialRouteName="Home"
     backBehavior="initialRoute"
-    screenOptions={{ headerShown: false }}
+    screenOptions={{ headerShown: false, tabBarPosition: isBarFirst ? 'top' : 'bottom' }}
     // Back from an order that was edited, products go to the cart again.
     screenListeners={{ focus: () => void store.dispatch(setContext()) }}
     screenLayout={({ children }) => (
@@ -22,7 +29,15 @@ export const TabNavigator = () => (
         <ScreenLayout>{children}</ScreenLayout>
       </AboveTabBar>
     )}
-    tabBar={(props) => <TabBar {...props} />}
+    tabBar={(props) =>
+      isBarFirst ? (
+        <View style={DRAWN_LAST}>
+          <TabBar {...props} />
+        </View>
+      ) : (
+        <TabBar {...props} />
+      )
+    }
   >
     {Object.entries(TAB_SCREENS).map(([name, getComponent]) => (
       <Tab.Screen key={name} name={name as keyof TabRoutes} getComponent={getComponent} />

@@ -435,6 +435,7 @@ export const TEXT = {
   CART_PRICE_TITLE: 'Subtotal',
   SHOPPING_CART_FREE_DELIVERY: 'Your order qualifies for free ${0}!',
   SHOPPING_CART_CHECKOUT: 'Check out',
+  SHOPPING_CART_SKIP: 'Skip to checkout',
   SHOPPING_CART_EMPTY: 'No items in cart',
   SHOPPING_CART_FEE: 'Spend $${0} more for FREE ${1}.',
   SHOPPING_CART_NO_FEE: 'No ${0} fee on orders over $35.',

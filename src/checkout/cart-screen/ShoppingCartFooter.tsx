@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { Icon } from '../../components/icons/Icon';
@@ -9,6 +10,7 @@ import { currencyFormat } from '../../text/currencyFormat';
 import { TEXT } from '../../text/TEXT';
 
 interface ShoppingCartFooterProps {
+  buttonRef: Ref<View>;
   /** Dollars. */
   cartTotal: number;
   /** The subtotal is not certain just now. */
@@ -21,6 +23,7 @@ interface ShoppingCartFooterProps {
 }
 
 export function ShoppingCartFooter({
+  buttonRef,
   cartTotal,
   isCartFetching,
   hasFreeDelivery,
@@ -45,6 +48,7 @@ export function ShoppingCartFooter({
       </View>
       <View style={[cls('flx-i'), isLandscape && cls('min-wp20')]}>
         <PrimaryButton
+          ref={buttonRef}
           text={TEXT.SHOPPING_CART_CHECKOUT}
           disabled={isDisabled}
           isInProgress={isPricing}

@@ -41,7 +41,8 @@ export function ProductFeedbackActionSheet() {
         />
       }
     >
-      <View role="radiogroup" aria-label={TEXT.RECEIPT_FEEDBACK_TITLE} style={cls('gutter-h pb3')}>
+      {/* No "radiogroup": there an arrow key chooses, and would report what it only passes. */}
+      <View role="group" aria-label={TEXT.RECEIPT_FEEDBACK_TITLE} style={cls('gutter-h pb3')}>
         {feedbackReasons.map((reason, index) => (
           <Fragment key={reason.id}>
             {index > 0 && <View style={[cls('bg-TEAL_LIGHT'), { height: 0.5 }]} />}
