@@ -40,7 +40,7 @@ export function CollapsableSubHeader({
   hasControls = false,
   titleStyle,
   subTitleStyle,
-  smallTitleStyle,
+  smallTitleStyle = false,
 }: CollapsableSubHeaderProps) {
   const { scrollAnimatedValue, setSubheader } = use(PageContext);
   const isReaderOn = useIsScreenReaderOn() ?? false;
