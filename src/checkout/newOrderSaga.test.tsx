@@ -256,24 +256,29 @@ test('an order whose answer is lost is not sent again, and turns up in the list'
   expect(getOrdersArray(store.getState())).toHaveLength(before + 1);
 });
 
-test('the pass that such an order has spent is gone once checkout is left, and no sooner', async () => {
+test('such an order and the pass that it has spent show once checkout is left', async () => {
   await open('ana');
   const passes = () => store.getState().ppoPasses.balance;
-  const before = passes();
+  const orders = () => getOrdersArray(store.getState()).length;
+  const before = { passes: passes(), orders: orders() };
   await act(() => addMultipleToCart([{ id: 10001, qty: 2 }]));
   act(() => NavigationService.push('Cart'));
   await pass(1);
   act(() => NavigationService.push('Checkout'));
   await pass(1);
-  world.faults.push({ match: 'COMPLETE_NEW_ORDER', after: true });
+  world.faults.push(
+    { match: 'COMPLETE_NEW_ORDER', after: true },
+    { match: 'FETCH_ORDERS', drop: true },
+  );
   place();
   await pass(1);
   await pressOk();
-  expect([shown(), passes()]).toEqual(['Checkout', before]);
+  expect([shown(), passes()]).toEqual(['Checkout', before.passes]);
 
   act(NavigationService.popToTop);
   await pass(1);
-  expect([passes(), getCart().products.size]).toEqual([before - 1, 0]);
+  expect([passes(), orders()]).toEqual([before.passes - 1, before.orders + 1]);
+  expect(getCart().products.size).toBe(0);
 });
 
 test('the thanks wait for the placed order, ten seconds at most', async () => {

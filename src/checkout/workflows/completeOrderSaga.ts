@@ -102,7 +102,7 @@ function* tellOfFailure(error: ApiError, failureAction?: FailureAction) {
   callBack(failureAction, 'failed');
   if (mayHaveArrived(error)) {
     yield* put(fetchOrders());
-    yield spawn(() => safely(reloadWhatOrdersSpend));
+    yield spawn(() => safely(reloadAfterCheckout));
   }
   // The window may be what was refused.
   if (error.status) void queryClient.invalidateQueries({ queryKey: [QUERIES.DELIVERY_WINDOWS] });
@@ -114,9 +114,10 @@ function* tellOfFailure(error: ApiError, failureAction?: FailureAction) {
   });
 }
 
-/** Only after checkout: there a spent pass would bring another price than that of the order which a repeat finds. */
-function* reloadWhatOrdersSpend() {
+/** What an order changes. In checkout a spent pass would bring another price than that of the order which a repeat finds. */
+function* reloadAfterCheckout() {
   yield* callInSession(whenGone, 'Checkout');
+  yield* put(fetchOrders()); // the line may still have been down at the first try
   yield* put(fetchDeliveryPassBalance());
   refetchCreditQueries(yield* select(getUserId));
   void readCartAgain();
