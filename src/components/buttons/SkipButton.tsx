@@ -26,6 +26,6 @@ export function SkipButton({ text, to }: { text: string; to: RefObject<View | nu
 
 const styles = StyleSheet.create({
   place: { zIndex: 1 },
-  button: { right: 16, bottom: 0, outlineOffset: -2 },
+  button: { right: 16, bottom: 0 },
   unseen: { clipPath: 'inset(50%)' } as object,
 });
