@@ -104,7 +104,7 @@ test.each([
 test('the note under a substitute opens the product that was asked for', async () => {
   world.orders[100208]!.order_lines.splice(2);
   await open(100208);
-  await press(/^Substitution for Corn flakes, priced at \$4\.2\./);
+  await press(/^Substitution for Corn flakes, priced at \$4\.20\./);
   expect(shown()).toMatchObject({
     name: 'ProductDetails',
     params: { product: { name: 'Corn flakes' } },

@@ -8,6 +8,7 @@ import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 
@@ -25,6 +26,7 @@ export function SubstitutionNote({
   disabled,
   onPress,
 }: SubstitutionNoteProps) {
+  const amount = currencyFormat(price).slice(1); // the texts have the dollar sign
   const track = useTrackProduct();
   const press = useOneShot(() => {
     track(PRODUCT_EVENTS.CLICKED);
@@ -33,7 +35,7 @@ export function SubstitutionNote({
   return (
     <View style={cls('gutter-h pb3')}>
       <Touchable
-        accessibilityLabel={format(TEXT.RECEIPT_SUBBED_ITEM_A11Y_LABEL, name, price)}
+        accessibilityLabel={format(TEXT.RECEIPT_SUBBED_ITEM_A11Y_LABEL, name, amount)}
         disabled={disabled}
         onPress={press}
         style={cls('flx-row aic gutter br2 bg-GREY_1')}
@@ -47,7 +49,7 @@ export function SubstitutionNote({
         <Text style={[cls('flx-i GREY_9'), cls(isSmall && !isTablet ? 'f_b3' : 'f_b2')]}>
           {TEXT.RECEIPT_SUBSTITUTION_FOR}
           <Text style={cls('TEAL')}>{name}</Text>
-          {` - $${price}`}
+          {` - $${amount}`}
         </Text>
       </Touchable>
     </View>
