@@ -2,6 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Heading } from '../../components/text/Heading';
 import { ICONS } from '../../components/icons/ICONS';
+import { SHARE_OF_WINDOW } from '../../components/overlays/Modal';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -17,21 +18,15 @@ interface SuccessScreenProps {
   onConfirm: () => void;
 }
 
-/** In a lower one, the whole picture pushes the button out of sight. */
-const LOW_WINDOW = 500;
-
 export function SuccessScreen({ registration, onConfirm }: SuccessScreenProps) {
   const { isLeadGenPromo } = registration;
   const [firstName = ''] = useSelector(getName).split(' ');
   const credit = useSelector(getLeadGenPromoDiscount) ?? 0;
-  const { height } = useWindowDimensions();
+  const pictureWidth = usePictureWidth();
   return (
     <SheetColumn style={cls('aic')}>
       <View style={cls('br3 ovh')}>
-        <VectorImage
-          name={ICONS.REGISTRATION_ACTION_SHEET_HERO_IMAGE}
-          size={height < LOW_WINDOW ? 160 : 340}
-        />
+        <VectorImage name={ICONS.REGISTRATION_ACTION_SHEET_HERO_IMAGE} size={pictureWidth} />
       </View>
       <Heading level={2} numberOfLines={2} style={cls('f_ft1 tc mt3')}>
         {format(TEXT.VIEW_REGISTRATION_ACTION_SHEET_SUCCESS_PAGE_TITLE, firstName)}
@@ -49,6 +44,13 @@ export function SuccessScreen({ registration, onConfirm }: SuccessScreenProps) {
       )}
     </SheetColumn>
   );
+}
+
+/** The picture stays within the gutters, and in a low window it gives way to the button. */
+function usePictureWidth() {
+  const { width, height } = useWindowDimensions();
+  const room = width * (isTablet ? SHARE_OF_WINDOW : 1) - 32;
+  return Math.min(height < 500 ? 160 : 340, room);
 }
 
 function nameConfirmation(registration: AfterRegistration) {

@@ -5,6 +5,7 @@ import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { Heading } from '../../components/text/Heading';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { Text } from '../../components/text/Text';
+import { useIsWide } from '../../components/layout/useIsWide';
 import { cls } from '../../components/theme/classes';
 import { useMount } from '../../components/hooks/useMount';
 import { useSetStatusBarColor } from '../../components/screen/useSetStatusBarColor';
@@ -15,16 +16,17 @@ import { trackEntryScreen } from '../trackEntryScreen';
 
 export function Welcome() {
   const insets = useSafeAreaInsets();
+  const isWide = useIsWide();
   const title = useSetDefaultAccessibilityFocusRef();
   useSetStatusBarColor();
   useMount(() => void trackEntryScreen('Welcome'));
   return (
     <View style={cls('flx-i bg-WHITE')}>
-      <View style={[cls(isTablet ? 'ph4 pv4' : 'gutter'), { marginTop: insets.top }]}>
-        <Heading ref={title} level={1} style={isTablet && LARGE_TITLE}>
+      <View style={[cls(isWide ? 'ph4 pv4' : 'gutter'), { marginTop: insets.top }]}>
+        <Heading ref={title} level={1} style={isWide && LARGE_TITLE}>
           {TEXT.VIEW_REGISTRATION_HERO_TITLE}
         </Heading>
-        <Text style={[cls('f_b0 GREY_6 mt2'), isTablet && LARGE_SUBTITLE]}>
+        <Text style={[cls('f_b0 GREY_6 mt2'), isWide && LARGE_SUBTITLE]}>
           {TEXT.VIEW_REGISTRATION_HERO_SUB_TITLE}
         </Text>
       </View>
