@@ -38,7 +38,7 @@ void test('a cart that another tab has ordered is not ordered again', () =>
     await other.close();
 
     await press(page, 'Check out');
-    await chooseWindow(page, 1);
+    await chooseWindow(page, 'tomorrow');
     await press(page, 'Next');
     await page.getByText('No items in cart').waitFor();
     equal(await countRequests(page, 'COMPLETE_NEW_ORDER'), 1);

@@ -83,7 +83,7 @@ void test('a guest with wine registers, accepts the terms, adds a card and a pho
     await press(page, 'Create account');
     await pressAnew(page, 'Continue to Checkout');
     await pressAnew(page, 'Accept Terms');
-    await chooseWindow(page, 1);
+    await chooseWindow(page, 'tomorrow');
     await press(page, 'Next');
     await declinePasses(page);
 

@@ -7,7 +7,7 @@ import { button, press, pressAnew, rest, tap } from './helpers/press';
 import { startAtOrder } from './helpers/startAtOrder';
 import { until } from './helpers/until';
 import { WAYS } from './helpers/ways';
-import { control, requestsTo, signIn, withApp } from './helpers/withApp';
+import { control, requestsTo, signIn, TIME_ZONE, withApp } from './helpers/withApp';
 
 const bodiesOf = async (page: Page, key: Parameters<typeof requestsTo>[1]) =>
   (await requestsTo(page, key)).map(({ body }) => body).reverse();
@@ -190,7 +190,7 @@ void test('another window survives a cut line and a double tap, and one that com
         await press(page, 'Edit');
         await rest(heading(page, 'Order reschedule'));
         await eventTold(page, 'Delivery Window Viewed', { first_available_slot: true, index: 0 });
-        await chooseWindow(page, -1);
+        await chooseWindow(page, 'last');
       }
       const windowAtServer = () =>
         control<string>(page, 'GET /control/world?path=orders.100218.time_start');
@@ -210,7 +210,7 @@ void test('another window survives a cut line and a double tap, and one that com
       await heading(page, 'Order reschedule').waitFor({ state: 'detached' });
       equal((await requestsTo(page, 'RESCHEDULE_ORDER')).length, 1);
       const day = new Date(await windowAtServer()).toLocaleDateString('en-US', {
-        timeZone: 'America/Chicago',
+        timeZone: TIME_ZONE,
         month: 'short',
         day: 'numeric',
       });
