@@ -6,7 +6,9 @@ import { navigatorRef } from '../../navigation/NavigationService';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 const TAB_BAR = 56;
-const CART_FOOTER = 64;
+const FOOTER = 64;
+/** Passes are bought in checkout, and their toast would lie on "Place order". */
+const WITH_FOOTER: unknown[] = [SCREEN_NAMES.SHOPPING_CART, 'Checkout'];
 
 /** The names of the focused routes, from the root down. */
 const focusedPath = (state: State): string[] => {
@@ -18,7 +20,7 @@ const focusedPath = (state: State): string[] => {
 function footOfScreen() {
   const path = focusedPath(navigatorRef.isReady() ? navigatorRef.getRootState() : undefined);
   if (path.includes('Tabs') || path.at(-1) === SCREEN_NAMES.ADD_ORDER_TO_CART) return TAB_BAR;
-  return path.at(-1) === SCREEN_NAMES.SHOPPING_CART ? CART_FOOTER : 0;
+  return WITH_FOOTER.includes(path.at(-1)) ? FOOTER : 0;
 }
 
 const followRoutes = (listener: () => void) => navigatorRef.addListener('state', listener);
