@@ -15,6 +15,9 @@ const Grid = WithProductGrid((props: FlatListProps<ProductRecord>) => {
 const resize = (width: number) =>
   act(() => Dimensions.set({ window: { width, height: 800, scale: 1, fontScale: 1 } }));
 
+// Only a tablet has a grid in a modal.
+beforeAll(() => void (globalThis.isTablet = true));
+
 test.each([
   [699, false, 2],
   [700, false, 3],

@@ -9,7 +9,7 @@ import { ProductCard } from './ProductCard';
 import type { ProductRecord } from './ProductRecord';
 
 interface GridProps {
-  /** The grid lies in a centred card that is 70 % of the window wide. */
+  /** The grid lies in a centred card that is 70 % of the window wide, and more of a narrowed one. */
   isModal?: boolean;
   /** In place of the plain tile. Its width is `getItemWidth(useGridWidth(isModal))`. */
   renderItem?: ListRenderItem<ProductRecord>;
