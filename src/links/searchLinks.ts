@@ -44,7 +44,7 @@ export function routeToDeals({ categoryId, category_name }: LinkFields) {
   const category =
     categoryId && category_name
       ? { screen: 'DealsCategoryScreen', params: { category_id: categoryId, category_name } }
-      : undefined;
+      : { screen: 'Deals' };
   NavigationService.navigate('Deals', category);
 }
 

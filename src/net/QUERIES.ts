@@ -39,5 +39,4 @@ export const QUERIES = {
   ADDRESSES: 'addresses',
   TAMBERLYN_EXPERIMENTS: 'TAMBERLYN_EXPERIMENTS',
   SHOPPER_PROFILE: 'shopperProfile',
-  FAVORITES: 'favorites',
 } as const;
