@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { ProductRecord } from '../catalog/ProductRecord';
-import { getCurrentContext } from '../orders/contextSelectors';
+import type { ProductRecord } from '../products/ProductRecord';
+import { getCurrentContext } from '../shopping/contextSelectors';
 import { store } from '../state/store';
 import { AnalyticsScope } from './Analytics';
 import { buildBaseProductAnalytics } from './buildBaseProductAnalytics';

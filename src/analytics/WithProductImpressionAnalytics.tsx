@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useContext } from 'react';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { ItemImpression } from '../components/lists/WithImpressions';
 import { quietly } from '../platform/quietly';
 import { AnalyticsContext } from './AnalyticsContext';

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { getCouponsWallet } from '../coupons/couponsSelectors';
 import { store } from '../state/store';
 import { getTrackingLocation } from './getTrackingLocation';

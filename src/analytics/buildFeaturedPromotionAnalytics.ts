@@ -1,4 +1,4 @@
-import type { PromotionRecord } from '../promotions/PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 /** The app's own cards among the promotions have only a word for an id. */
 type Featured = Partial<Omit<PromotionRecord, 'promotion_params'>> & {

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { TextButton } from '../components/buttons/TextButton';
 import type { ItemImpression } from '../components/lists/WithImpressions';
 import { routeRef } from '../navigation/NavigationService';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { setContext } from '../orders/contextActions';
+import { setContext } from '../shopping/contextActions';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { told } from '../platform/stand-ins/told';
 import { store } from '../state/store';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getCurrentRouteName } from '../navigation/NavigationService';
 import { FetchService } from '../net/FetchService';
-import { getCurrentContext, getIsCurrentContextOrder } from '../orders/contextSelectors';
+import { getCurrentContext, getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { getOpenOrder } from '../orders/ordersSelectors';
 import { useIsScreenReaderOn } from '../platform/accessibility';
 import type { Details } from '../platform/stand-ins/crashReporter';

@@ -4,7 +4,7 @@ import { Platform, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenLayout } from '../components/screen/ScreenLayout';
 import type { TabRoutes } from '../navigation/routes';
-import { setContext } from '../orders/contextActions';
+import { setContext } from '../shopping/contextActions';
 import { store } from '../state/store';
 import { TAB_SCREENS } from './registries';
 import { TabBar } from './TabBar';

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 
 /** The app's copy of the customer's cart at one store. */
 export interface CartRecord {

@@ -1,5 +1,5 @@
-import { requestText } from '../catalog/productKinds';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import { requestText } from '../products/productKinds';
+import type { ProductRecord } from '../products/ProductRecord';
 
 /** What can go into a cart: a product, or a special request, of which the `description` is enough. */
 export type CartItem = Partial<ProductRecord>;

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { CART } from '../state/actionTypes';
 import type { CartRecord } from './CartRecord';
 import type { CartItem } from './CustomItem';

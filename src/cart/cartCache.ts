@@ -1,4 +1,4 @@
-import { isProduct } from '../catalog/productKinds';
+import { isProduct } from '../products/productKinds';
 import { FetchService, type StoreParams } from '../net/FetchService';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';

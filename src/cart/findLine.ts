@@ -1,5 +1,5 @@
-import { isProduct, specialRequestMatcher } from '../catalog/productKinds';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import { isProduct, specialRequestMatcher } from '../products/productKinds';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { CartItem } from './CustomItem';
 
 /** The line that holds this product, or the special request with this text. */

@@ -1,7 +1,7 @@
-import { normalizeProduct } from '../catalog/normalizeProduct';
-import { hasCustomLabel, isByWeight } from '../catalog/productKinds';
-import type { ProductRecord } from '../catalog/ProductRecord';
-import type { ServerProduct } from '../catalog/ServerProduct';
+import { normalizeProduct } from '../products/normalizeProduct';
+import { hasCustomLabel, isByWeight } from '../products/productKinds';
+import type { ProductRecord } from '../products/ProductRecord';
+import type { ServerProduct } from '../products/ServerProduct';
 import type { CartRecord } from './CartRecord';
 
 export interface CartBody {

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { createSelector, weakMapMemoize } from 'reselect';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
-import { getIsCurrentContextOrder } from '../orders/contextSelectors';
+import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { getOpenOrderLinesArray } from '../orders/ordersSelectors';
 import { store } from '../state/store';
 import { getCart } from './cartCache';

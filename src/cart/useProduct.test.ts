@@ -3,7 +3,7 @@ import { asCustomer } from '../../test/asCustomer';
 import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
-import { setContext } from '../orders/contextActions';
+import { setContext } from '../shopping/contextActions';
 import { fetchOrder } from '../orders/fetchOrder';
 import { setOpenOrder } from '../orders/ordersActions';
 import { subscribeToAction } from '../state/actionListeners';

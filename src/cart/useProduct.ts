@@ -1,6 +1,6 @@
-import { isProduct } from '../catalog/productKinds';
-import { quantityDelta } from '../catalog/quantities';
-import { getIsCurrentContextOrder } from '../orders/contextSelectors';
+import { isProduct } from '../products/productKinds';
+import { quantityDelta } from '../products/quantities';
+import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { openOrderEdits } from '../orders/orderEdits';
 import { store } from '../state/store';
 import { addToCart, type CartStep, removeFromCart, updateProduct } from './cartMutations';

@@ -9,7 +9,7 @@ import { cls } from '../components/theme/classes';
 import { HEADER_HEIGHT } from '../config/constants';
 import { pushAndWait } from '../navigation/NavigationService';
 import type { SearchFieldParams } from '../navigation/routes';
-import type { PromotionRecord } from '../promotions/PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 import { SmallPromoProgressCard } from '../promotions/SmallPromoProgressCard';
 import { TEXT } from '../text/TEXT';
 import { SearchBar } from './SearchBar';

@@ -13,7 +13,7 @@ import { queryClient } from '../net/queryClient';
 import { told } from '../platform/stand-ins/told';
 import { getZarvoProducts } from './getZarvoProducts';
 import { ProductCard } from './ProductCard';
-import type { ProductRecord } from './ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 
 // A phone's screen reader gets the tile's label alone; these tests look at the tile.
 configure({ defaultIncludeHiddenElements: true });

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import { TEXT } from '../text/TEXT';
-import { isOutOfStockNow } from './availability';
-import { price } from './productLabels';
-import type { ProductRecord } from './ProductRecord';
+import { isOutOfStockNow } from '../products/availability';
+import { price } from '../products/productLabels';
+import type { ProductRecord } from '../products/ProductRecord';
 
 interface ProductPriceProps {
   /** With its quantity in the cart. */

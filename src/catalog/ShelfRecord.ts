@@ -1,6 +1,6 @@
 import { PRODUCT_SHELF_TYPES } from '../config/constants';
 import type { ServerCoupon } from '../coupons/CouponRecord';
-import type { ProductRecord } from './ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 
 /** A row of products, or of promotions, coupons, categories or brands as the server sends them. */
 export interface ShelfRecord<Item = unknown> {

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { useMount } from '../components/hooks/useMount';
 import type { FlatListProps } from '../components/lists/FlatList';
-import type { ProductRecord } from './ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { WithProductGrid } from './WithProductGrid';
 
 let list: FlatListProps<ProductRecord>;

@@ -6,7 +6,7 @@ import { Analytics } from '../analytics/Analytics';
 import { TILE } from './TILE';
 import { getItemsPerRow, getItemWidth } from './getItemsPerRow';
 import { ProductCard } from './ProductCard';
-import type { ProductRecord } from './ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 
 interface GridProps {
   /** The grid lies in a centred card that is 70 % of the window wide, and more of a narrowed one. */

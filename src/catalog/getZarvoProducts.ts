@@ -4,9 +4,9 @@ import { FetchService } from '../net/FetchService';
 import { fetchWithAuth } from '../net/fetchWithAuth';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
-import { normalizeProduct } from './normalizeProduct';
-import type { ProductRecord } from './ProductRecord';
-import type { ServerProduct } from './ServerProduct';
+import { normalizeProduct } from '../products/normalizeProduct';
+import type { ProductRecord } from '../products/ProductRecord';
+import type { ServerProduct } from '../products/ServerProduct';
 
 /** The products of these ids that the customer's store has now. */
 export async function getZarvoProducts(ids: number[] = []): Promise<ProductRecord[]> {

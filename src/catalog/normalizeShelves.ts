@@ -1,5 +1,5 @@
 import { KNOWN_SHELF_TYPES, PRODUCT_SHELF_TYPES } from '../config/constants';
-import { normalizeProduct, normalizeRecommendedProduct } from './normalizeProduct';
+import { normalizeProduct, normalizeRecommendedProduct } from '../products/normalizeProduct';
 import { isProductShelf, type ShelfRecord } from './ShelfRecord';
 
 const KNOWN_KINDS: string[] = Object.values(KNOWN_SHELF_TYPES);

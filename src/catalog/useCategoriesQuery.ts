@@ -4,7 +4,7 @@ import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { ENDPOINT } from '../net/ENDPOINT';
 import { fetchWithContextParams } from '../net/fetchWithAuth';
 import { QUERIES } from '../net/QUERIES';
-import { useContextParams } from '../orders/useContextParams';
+import { useContextParams } from '../shopping/useContextParams';
 import type { CategoryRecord } from './CategoryRecord';
 
 export interface Categories {

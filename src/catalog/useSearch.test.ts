@@ -3,7 +3,7 @@ import { asCustomer, changeToStore, requestsTo } from '../../test/asCustomer';
 import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
 import { queryClient } from '../net/queryClient';
-import { setContext } from '../orders/contextActions';
+import { setContext } from '../shopping/contextActions';
 import { told } from '../platform/stand-ins/told';
 import { store } from '../state/store';
 import { queryBuilder, type SearchQuery } from './queryBuilder';

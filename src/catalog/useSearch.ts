@@ -1,8 +1,8 @@
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
 import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { QUERIES } from '../net/QUERIES';
-import { useContextParams } from '../orders/useContextParams';
-import { useCurrentContext } from '../orders/useCurrentContext';
+import { useContextParams } from '../shopping/useContextParams';
+import { useCurrentContext } from '../shopping/useCurrentContext';
 import { useGroceryStore } from '../stores/useGroceryStore';
 import type { SearchQuery } from './queryBuilder';
 import { sendSearchRequest } from './request/sendSearchRequest';

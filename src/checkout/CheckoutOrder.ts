@@ -2,7 +2,7 @@ import type { LoyaltyProgramRecord } from '../loyalty/LoyaltyProgramRecord';
 import type { OrderRecord } from '../orders/OrderRecord';
 import type { ServerOrder } from '../orders/ServerOrder';
 import type { NativePayKind } from '../payments/PaymentMethodRecord';
-import type { PromotionRecord } from '../promotions/PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 /** What the server tells of an order that it has priced, beside the fields of every order. */
 export interface PriceFields {

@@ -1,4 +1,4 @@
-import { normalizeProduct } from '../catalog/normalizeProduct';
+import { normalizeProduct } from '../products/normalizeProduct';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import { cardService } from '../platform/stand-ins/cardService';
 import type { AppAction } from '../state/AppAction';

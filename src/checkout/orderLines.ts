@@ -1,5 +1,5 @@
-import { isProduct } from '../catalog/productKinds';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import { isProduct } from '../products/productKinds';
+import type { ProductRecord } from '../products/ProductRecord';
 
 /** A line of an order that is to be priced or placed. */
 export interface OrderLineRequest {

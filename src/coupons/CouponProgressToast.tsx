@@ -7,7 +7,7 @@ import { cls } from '../components/theme/classes';
 import { COLORS } from '../components/theme/colors';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
 import { celebration } from '../images/celebration';
-import { getIsCurrentContextOrder } from '../orders/contextSelectors';
+import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { Animation } from '../platform/Animation';
 import { HAPTIC_TYPE } from '../platform/HAPTIC_TYPE';
 import { triggerHaptic } from '../platform/haptics';

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { CouponRecord } from './CouponRecord';
 
 /** What events about a coupon say of it and of the product that it was seen on. Further fields win. */

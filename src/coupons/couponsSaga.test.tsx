@@ -7,7 +7,7 @@ import { addToCart, removeFromCart } from '../cart/cartMutations';
 import { useCart } from '../cart/useCart';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
 import { routeRef } from '../navigation/NavigationService';
-import { setContext } from '../orders/contextActions';
+import { setContext } from '../shopping/contextActions';
 import { fetchOrder } from '../orders/fetchOrder';
 import { setOpenOrder } from '../orders/ordersActions';
 import type { AppAction } from '../state/AppAction';

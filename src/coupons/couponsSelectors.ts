@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { getIsCurrentContextOrder } from '../orders/contextSelectors';
+import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import type { RootState } from '../state/rootReducer';
 import type { CouponRecord } from './CouponRecord';
 

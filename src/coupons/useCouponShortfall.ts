@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { roundQuantity } from '../catalog/quantities';
+import { roundQuantity } from '../products/quantities';
 import type { CouponRecord } from './CouponRecord';
 
 /** How many of a product a coupon still needs, given the `quantity` of it that the cart or the open order holds. */

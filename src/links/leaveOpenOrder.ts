@@ -1,5 +1,5 @@
 import { NavigationService } from '../navigation/NavigationService';
-import { getIsCurrentContextOrder } from '../orders/contextSelectors';
+import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { select } from '../state/effects';
 
 /** Whoever comes by a link shops for the cart. Above an order that was left open, every plus would add to that. */

@@ -1,7 +1,7 @@
-import { normalizeProduct } from '../catalog/normalizeProduct';
-import type { ProductRecord } from '../catalog/ProductRecord';
-import { withNormalizedQty } from '../catalog/quantities';
-import type { ServerProduct } from '../catalog/ServerProduct';
+import { normalizeProduct } from '../products/normalizeProduct';
+import type { ProductRecord } from '../products/ProductRecord';
+import { withNormalizedQty } from '../products/quantities';
+import type { ServerProduct } from '../products/ServerProduct';
 
 /** A named list of favourite products. Every customer has at least one. */
 export interface FavoritesGroupRecord {

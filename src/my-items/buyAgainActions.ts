@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { ApiError } from '../net/callApi';
 import { BUY_AGAIN } from '../state/actionTypes';
 

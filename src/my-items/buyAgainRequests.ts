@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
-import type { ServerProduct } from '../catalog/ServerProduct';
+import type { ProductRecord } from '../products/ProductRecord';
+import type { ServerProduct } from '../products/ServerProduct';
 import { ENDPOINT } from '../net/ENDPOINT';
 import type { StoreParams } from '../net/FetchService';
 import { PostConfig, PutConfig } from '../net/RequestConfig';

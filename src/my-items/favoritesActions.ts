@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { ApiError } from '../net/callApi';
 import { FAVORITES } from '../state/actionTypes';
 import type { FavoritesGroupRecord, ServerFavoritesGroup } from './FavoritesGroupRecord';

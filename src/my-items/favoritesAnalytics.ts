@@ -1,5 +1,5 @@
 import { buildBaseProductAnalytics } from '../analytics/buildBaseProductAnalytics';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 
 export function buildFavoritesProductAnalytics(product: ProductRecord) {
   const { product_id, product_name, product_price, brand_name, on_sale } =

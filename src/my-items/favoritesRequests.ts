@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { ENDPOINT } from '../net/ENDPOINT';
 import type { StoreParams } from '../net/FetchService';
 import { fillPath } from '../net/fillPath';

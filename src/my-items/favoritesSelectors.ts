@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { CartProducts } from '../cart/CartRecord';
-import { isVariationParent } from '../catalog/productKinds';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import { isVariationParent } from '../products/productKinds';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { RootState } from '../state/rootReducer';
 import { type FavoritesGroupRecord, withoutGroupQuantity } from './FavoritesGroupRecord';
 

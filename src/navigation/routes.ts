@@ -1,6 +1,6 @@
 import type { CustomerAddress, NewAddress } from '../addresses/CustomerAddress';
 import type { AuthChannel } from '../auth/AuthPreferences';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { SearchQuery } from '../catalog/queryBuilder';
 import type { OrderNote } from '../checkout/newOrderActions';
 import type { SubstitutionOption } from '../checkout/SubstitutionOption';
@@ -13,7 +13,7 @@ import type { ReferralCampaign } from '../membership/ReferralCodesRecord';
 import type { OrderRecord, ReportedProduct } from '../orders/OrderRecord';
 import type { PreferredShopperRecord } from '../preferences/PreferredShopperRecord';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
-import type { PromotionRecord } from '../promotions/PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 import type { DeliveryStore } from '../stores/AvailableStores';
 import type { ChangeStoreQuestion } from '../stores/ChangeStoreQuestion';
 import type { StoreChoice } from '../stores/StoreChoice';

@@ -4,7 +4,7 @@ import { openSession } from '../../dev/backend/answers/tokens';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
 import { otherTabs } from '../platform/otherTabs';
-import { setContext } from '../orders/contextActions';
+import { setContext } from '../shopping/contextActions';
 import { persistor } from '../state/persistor';
 import { store } from '../state/store';
 import { authSuccess } from '../user/authenticationActions';

@@ -1,5 +1,5 @@
-import { normalizeProduct } from '../catalog/normalizeProduct';
-import { isProduct, requestText } from '../catalog/productKinds';
+import { normalizeProduct } from '../products/normalizeProduct';
+import { isProduct, requestText } from '../products/productKinds';
 import { PRODUCT } from '../config/constants';
 import { orderLineKey, withQuantity } from './openOrderLines';
 import type { OrderedProduct, OrderLineRecord } from './OrderRecord';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTrackProduct } from '../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../analytics/vocabulary';
-import { isCustom } from '../catalog/productKinds';
+import { isCustom } from '../products/productKinds';
 import { ProductPicture } from '../catalog/ProductPicture';
 import { TextButton } from '../components/buttons/TextButton';
 import { Touchable } from '../components/buttons/Touchable';

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { DisplayValue } from '../checkout/DisplayValue';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 

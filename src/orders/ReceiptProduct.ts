@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { OrderLineRecord } from './OrderRecord';
 
 /** A product with what a receipt knows of its line. */

@@ -1,12 +1,12 @@
 import { useDispatch } from 'react-redux';
 import { ProductAnalytics } from '../analytics/ProductAnalytics';
 import { PAST_ORDER_PROPERTIES } from '../analytics/vocabulary';
-import { isCustom } from '../catalog/productKinds';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import { isCustom } from '../products/productKinds';
+import type { ProductRecord } from '../products/ProductRecord';
 import { ORDER_CONTEXT, ORDER_LINE_TYPES, ORDER_STATUS } from '../config/constants';
 import { NavigationService } from '../navigation/NavigationService';
 import { format } from '../text/format';
-import { setContext } from './contextActions';
+import { setContext } from '../shopping/contextActions';
 import type { ReceiptLine, ReceiptSection } from './mapOrderLinesForSectionList';
 import { OrderReceiptProductCard } from './OrderReceiptProductCard';
 import type { OrderRecord } from './OrderRecord';

@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
-import type { ServerProduct } from '../catalog/ServerProduct';
+import type { ProductRecord } from '../products/ProductRecord';
+import type { ServerProduct } from '../products/ServerProduct';
 import type { OrderLineRecord, OrderRecord } from './OrderRecord';
 
 /** An order as the server sends it. One that is normalised already fits too. */

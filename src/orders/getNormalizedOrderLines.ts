@@ -1,5 +1,5 @@
-import { normalizeProduct } from '../catalog/normalizeProduct';
-import { roundQuantity } from '../catalog/quantities';
+import { normalizeProduct } from '../products/normalizeProduct';
+import { roundQuantity } from '../products/quantities';
 import type { OrderLineRecord } from './OrderRecord';
 import type { LineProduct, ServerOrder, ServerOrderLine } from './ServerOrder';
 

@@ -1,6 +1,6 @@
-import { isProduct, requestText } from '../catalog/productKinds';
-import type { ProductRecord } from '../catalog/ProductRecord';
-import { roundQuantity, withNormalizedQty } from '../catalog/quantities';
+import { isProduct, requestText } from '../products/productKinds';
+import type { ProductRecord } from '../products/ProductRecord';
+import { roundQuantity, withNormalizedQty } from '../products/quantities';
 import type { OrderLineRecord } from './OrderRecord';
 
 /** By `orderLineKey`: products by ascending id, then special requests. */

@@ -15,7 +15,7 @@ import { TEXT } from '../text/TEXT';
 import { formatOffer } from '../text/formatOffer';
 import { percentFormat } from './progress/promoProgressTexts';
 import { readGoal } from './progress/readGoal';
-import type { PromotionRecord } from './PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 import { getPromoById } from './promotionsSelectors';
 
 /** How little is missing for the discount on the order. It follows the cart while it shows, up to the goal. */

@@ -11,7 +11,7 @@ import { Shelf } from '../shelves/Shelf';
 import { usePromoWidthStyle } from '../shelves/usePromoWidthStyle';
 import { LargePromoProgressCard } from './progress/LargePromoProgressCard';
 import { useLivePromotion } from './progress/useLivePromotion';
-import type { PromotionRecord } from './PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 type Item = PromotionRecord & { id: number };
 interface Place {

@@ -26,7 +26,7 @@ import {
   promoProgressProps,
 } from './progress/promoProgressTexts';
 import { useLivePromotion } from './progress/useLivePromotion';
-import type { PromotionRecord } from './PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 /** How far the cart is from the offer of a product that was added or removed. A press searches the offer's products. */
 export function PromoProgressToast({ promotion: given }: { promotion: PromotionRecord }) {

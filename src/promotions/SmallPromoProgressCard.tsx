@@ -12,7 +12,7 @@ import {
 import { promoProgressAccessibilityLabel, promoProgressProps } from './progress/promoProgressTexts';
 import { useLivePromotion } from './progress/useLivePromotion';
 import { usePromoProgressChangedEffect } from './progress/usePromoProgressChangedEffect';
-import type { PromotionRecord } from './PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 interface SmallPromoProgressCardProps extends Omit<TouchableProps, 'onPress'> {
   promotion: PromotionRecord;

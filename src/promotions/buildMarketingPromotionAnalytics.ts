@@ -1,4 +1,4 @@
-import type { PromotionRecord } from './PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 /** What events about a promotion of the marketing say of it. An invitation to refer friends has only a type. */
 export const buildMarketingPromotionAnalytics = (promotion: Partial<PromotionRecord>) => ({

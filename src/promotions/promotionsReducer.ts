@@ -1,8 +1,8 @@
 import type { Reducer } from 'redux';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { GROCERY_STORE, PROMOTIONS } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
-import type { PromotionRecord } from './PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 interface PromotionsState {
   /** At the customer's store, in the server's order. */

@@ -1,5 +1,5 @@
 import { showToast } from '../components/toast/toastActions';
-import type { PromotionRecord } from './PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 export const showPromoProgressToast = (promotion: PromotionRecord) =>
   showToast({

@@ -1,4 +1,4 @@
-import type { PromotionRecord } from './PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 
 /** For a promotion that the customer does not have: whatever progress it names is not theirs. */
 export const withZeroProgress = (promotion: PromotionRecord): PromotionRecord => ({

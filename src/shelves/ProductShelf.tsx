@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { PRODUCT_SHELF_TYPES } from '../config/constants';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { showScreen } from '../../test/showScreen';
 import { pass } from '../../test/time';
-import { normalizeProduct } from '../catalog/normalizeProduct';
+import { normalizeProduct } from '../products/normalizeProduct';
 import type { ShelfMetadata, ShelfRecord } from '../catalog/ShelfRecord';
 import { Page } from '../components/page/Page';
 import { NavigationService } from '../navigation/NavigationService';

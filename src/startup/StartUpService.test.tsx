@@ -6,7 +6,7 @@ import { phone } from '../../test/phoneNotifications';
 import { AppStack } from '../app/AppStack';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import type { OrderRecord } from '../orders/OrderRecord';
-import type { PromotionRecord } from '../promotions/PromotionRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 import { subscribeToAction } from '../state/actionListeners';
 import type { AppAction } from '../state/AppAction';
 import { persistor } from '../state/persistor';

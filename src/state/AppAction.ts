@@ -9,7 +9,7 @@ import type { PpoPassesAction } from '../membership/ppoPassesActions';
 import type { BuyAgainAction } from '../my-items/buyAgainActions';
 import type { FavoritesAction } from '../my-items/favoritesActions';
 import type { PushNotificationsAction } from '../notifications/pushNotificationsActions';
-import type { ContextAction } from '../orders/contextActions';
+import type { ContextAction } from '../shopping/contextActions';
 import type { OrdersAction } from '../orders/ordersActions';
 import type { PaymentMethodsAction } from '../payments/paymentMethodsActions';
 import type { PromotionsAction } from '../promotions/promotionsActions';

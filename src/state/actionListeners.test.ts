@@ -1,5 +1,5 @@
-import { setContext } from '../orders/contextActions';
-import { getCurrentContext } from '../orders/contextSelectors';
+import { setContext } from '../shopping/contextActions';
+import { getCurrentContext } from '../shopping/contextSelectors';
 import { CONTEXT } from './actionTypes';
 import { subscribeToAction, waitForActions, waitForFirstAction } from './actionListeners';
 import { store } from './store';

@@ -6,7 +6,7 @@ import { membershipReducer } from '../membership/membershipReducer';
 import { ppoPassesReducer } from '../membership/ppoPassesReducer';
 import { buyAgainReducer } from '../my-items/buyAgainReducer';
 import { favoritesReducer } from '../my-items/favoritesReducer';
-import { contextReducer } from '../orders/contextReducer';
+import { contextReducer } from '../shopping/contextReducer';
 import { ordersReducer } from '../orders/ordersReducer';
 import { paymentMethodsReducer } from '../payments/paymentMethodsReducer';
 import { promotionsReducer } from '../promotions/promotionsReducer';

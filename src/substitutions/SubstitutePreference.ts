@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
-import type { ServerProduct } from '../catalog/ServerProduct';
+import type { ProductRecord } from '../products/ProductRecord';
+import type { ServerProduct } from '../products/ServerProduct';
 
 /** What the shopper is to do when a product is out of stock. Both fields are absent after a choice was deleted. */
 export interface SubstitutePreference {

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import { showOkAlert } from '../components/overlays/alerts';
 import { TEXT } from '../text/TEXT';
 

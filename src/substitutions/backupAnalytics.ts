@@ -6,7 +6,7 @@ import {
   SUBSTITUTION_BACKUP_SUGGESTION_TYPES,
   SUBSTITUTION_EVENTS,
 } from '../analytics/vocabulary';
-import type { ProductRecord } from '../catalog/ProductRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 import type { Suggestion } from './SubstitutePreference';
 
 function buildBaseBackupProductAnalytics(backup: ProductRecord) {

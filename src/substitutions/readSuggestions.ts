@@ -1,6 +1,6 @@
 import { SUBSTITUTION_BACKUP_SUGGESTION_TYPES as TYPES } from '../analytics/vocabulary';
-import { normalizeProduct } from '../catalog/normalizeProduct';
-import type { ServerProduct } from '../catalog/ServerProduct';
+import { normalizeProduct } from '../products/normalizeProduct';
+import type { ServerProduct } from '../products/ServerProduct';
 import type { StoredChoice, Suggestion } from './SubstitutePreference';
 
 export interface SuggestionsBody {

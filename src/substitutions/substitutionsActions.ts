@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../catalog/ProductRecord';
-import type { ServerProduct } from '../catalog/ServerProduct';
+import type { ProductRecord } from '../products/ProductRecord';
+import type { ServerProduct } from '../products/ServerProduct';
 import { SUBSTITUTIONS } from '../state/actionTypes';
 import type { SubstituteChoice, SubstitutePreferences } from './SubstitutePreference';
 

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { request } from '../net/fetchWithAuth';
 import { QUERIES } from '../net/QUERIES';
-import { useContextParams } from '../orders/useContextParams';
+import { useContextParams } from '../shopping/useContextParams';
 import { readSuggestions, type SuggestionsBody } from './readSuggestions';
 import { getSuggestedSubs } from './substitutionsRequests';
 

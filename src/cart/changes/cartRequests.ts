@@ -1,4 +1,4 @@
-import { isProduct, requestText } from '../../catalog/productKinds';
+import { isProduct, requestText } from '../../products/productKinds';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { DeleteConfig, PatchConfig, PostConfig } from '../../net/RequestConfig';
 import type { BulkEntry } from '../addMultipleToCart';

@@ -1,7 +1,7 @@
-import { normalizeProduct } from '../../catalog/normalizeProduct';
-import { isProduct, requestText } from '../../catalog/productKinds';
-import type { ProductRecord } from '../../catalog/ProductRecord';
-import { quantityDelta, roundQuantity, withNormalizedQty } from '../../catalog/quantities';
+import { normalizeProduct } from '../../products/normalizeProduct';
+import { isProduct, requestText } from '../../products/productKinds';
+import type { ProductRecord } from '../../products/ProductRecord';
+import { quantityDelta, roundQuantity, withNormalizedQty } from '../../products/quantities';
 import { PRODUCT } from '../../config/constants';
 import type { CartRecord } from '../CartRecord';
 import type { CartItem } from '../CustomItem';

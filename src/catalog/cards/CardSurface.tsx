@@ -9,15 +9,15 @@ import type { CouponRecord } from '../../coupons/CouponRecord';
 import { announce } from '../../platform/accessibility';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { isAtLimit } from '../availability';
+import { isAtLimit } from '../../products/availability';
 import { buildProductCardA11yLabel } from './spoken/buildProductCardA11yLabel';
 import {
   type CardA11yOptions,
   type ExtraAction,
   getProductCardA11yActions,
 } from './spoken/getProductCardA11yActions';
-import type { ProductRecord } from '../ProductRecord';
-import { roundQuantity } from '../quantities';
+import type { ProductRecord } from '../../products/ProductRecord';
+import { roundQuantity } from '../../products/quantities';
 import type { CardLine } from './useCardLine';
 import { openCouponDetails, openInstructions, openVariationPicker } from './openFromCard';
 

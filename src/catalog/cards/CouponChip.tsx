@@ -11,7 +11,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { CouponRecord } from '../../coupons/CouponRecord';
 import { buildCouponPromoAnalytics } from './buildCouponPromoAnalytics';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { openCouponDetails } from './openFromCard';
 
 interface CouponChipProps {

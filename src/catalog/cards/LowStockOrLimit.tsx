@@ -3,8 +3,8 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { isLowStock } from '../productKinds';
-import type { ProductRecord } from '../ProductRecord';
+import { isLowStock } from '../../products/productKinds';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 interface LowStockOrLimitProps {
   product: ProductRecord;

@@ -4,7 +4,7 @@ import { cls } from '../../components/theme/classes';
 import { VARIATION_COMPONENT_TYPE } from '../../config/constants';
 import { TEXT } from '../../text/TEXT';
 import { ColorSwatch } from './ColorSwatch';
-import type { VariationParent } from '../ProductRecord';
+import type { VariationParent } from '../../products/ProductRecord';
 
 const SHOWN = 3;
 

@@ -8,14 +8,14 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { SCREEN_NAMES } from '../../config/constants';
 import type { CouponRecord } from '../../coupons/CouponRecord';
-import { getIsCurrentContextOrder } from '../../orders/contextSelectors';
+import { getIsCurrentContextOrder } from '../../shopping/contextSelectors';
 import { getPromoByCategoryId } from '../../promotions/promotionsSelectors';
 import type { RootState } from '../../state/rootReducer';
 import { TEXT } from '../../text/TEXT';
 import { choosePromoLine } from './choosePromoLine';
 import { CouponChip } from './CouponChip';
 import { ProductPromoContext } from '../ProductPromoContext';
-import type { ProductPromotion, ProductRecord } from '../ProductRecord';
+import type { ProductPromotion, ProductRecord } from '../../products/ProductRecord';
 
 interface PromoIndicatorProps {
   promotion?: ProductPromotion;

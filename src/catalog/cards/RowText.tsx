@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
-import { isAtLimit, isOutOfStockNow } from '../availability';
+import { isAtLimit, isOutOfStockNow } from '../../products/availability';
 import { CardText } from './CardFrame';
 import { LowStockOrLimit } from './LowStockOrLimit';
-import { hasCustomLabel } from '../productKinds';
-import { sizeDescriptor, sizeLabel } from '../productLabels';
+import { hasCustomLabel } from '../../products/productKinds';
+import { sizeDescriptor, sizeLabel } from '../../products/productLabels';
 import { ProductPrice } from '../ProductPrice';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 interface RowTextProps {
   product: ProductRecord;

@@ -4,9 +4,9 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { useTamberlynExperimentsQuery } from '../../experiments/useTamberlynExperimentsQuery';
 import { CardText } from './CardFrame';
-import { sizeLabel } from '../productLabels';
+import { sizeLabel } from '../../products/productLabels';
 import { ProductPrice } from '../ProductPrice';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { ProductCardColorSwatch } from './ProductCardColorSwatch';
 
 const PRICE_EXPERIMENT = 'e2e-poc-experiment2';

@@ -1,7 +1,7 @@
 import { TEXT } from '../../text/TEXT';
-import { isOutOfStockNow } from '../availability';
-import { isLowStock } from '../productKinds';
-import type { ProductRecord } from '../ProductRecord';
+import { isOutOfStockNow } from '../../products/availability';
+import { isLowStock } from '../../products/productKinds';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 /** A tile has room for one badge. */
 export function chooseBadge(product: ProductRecord) {

@@ -1,6 +1,6 @@
 import { PROMOTION_EFFECT_TYPES } from '../../config/constants';
 import type { CouponRecord } from '../../coupons/CouponRecord';
-import type { PromotionThreshold } from '../../promotions/PromotionRecord';
+import type { PromotionThreshold } from '../../products/PromotionRecord';
 import { TEXT } from '../../text/TEXT';
 
 export interface Deals {

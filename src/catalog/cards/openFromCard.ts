@@ -1,6 +1,6 @@
 import type { CouponRecord } from '../../coupons/CouponRecord';
 import { NavigationService } from '../../navigation/NavigationService';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 export const openInstructions = (product: ProductRecord) =>
   NavigationService.push('AddInstructionsForm', { product });

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { CouponRecord } from '../../coupons/CouponRecord';
 import { getCouponById } from '../../coupons/couponsSelectors';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { useProductPromoIndicator } from './ProductPromoIndicator';
 
 /** A card's line about a deal, and its coupon: the wallet's, unless one is given. */

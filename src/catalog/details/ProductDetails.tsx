@@ -14,7 +14,7 @@ import { Page } from '../../components/page/Page';
 import { cls } from '../../components/theme/classes';
 import { getCouponById } from '../../coupons/couponsSelectors';
 import type { Routes } from '../../navigation/routes';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { useVariations } from '../variations/useVariations';
 import { VariationsContext } from '../variations/VariationsContext';
 import { ProductDetailsScrollableContent } from './content/ProductDetailsScrollableContent';

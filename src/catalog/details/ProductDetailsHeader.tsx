@@ -11,7 +11,7 @@ import { PageHeader } from '../../components/page-header/PageHeader';
 import { PageContext } from '../../components/page/PageContext';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
-import { useCurrentContext } from '../../orders/useCurrentContext';
+import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { TEXT } from '../../text/TEXT';
 import { useImageHeight } from './viewer/useImageHeight';
 

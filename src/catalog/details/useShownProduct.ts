@@ -1,5 +1,5 @@
 import { useProductInContext } from '../../cart/useProduct';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 const NO_LINE = { quantity: 0, normalizedQuantity: 0, note: '' };
 

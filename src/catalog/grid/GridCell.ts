@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import type { SEARCH_MODEL_TYPES } from '../../config/constants';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import type { BundleRecord, EndcapRecord } from '../SearchResult';
 
 /** Where a bundle's card lies in its row. */

@@ -5,7 +5,7 @@ import { cls } from '../../components/theme/classes';
 import { applyOpacity, COLORS } from '../../components/theme/colors';
 import { SEARCH_MODEL_TYPES } from '../../config/constants';
 import { ProductCard } from '../ProductCard';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import type { ProgressiveReveal } from '../reveal/WithProgressiveReveal';
 import { type GridCell, type GridRow, keyOfCell } from './GridCell';
 import { SearchEndcap } from './SearchEndcap';

@@ -5,12 +5,12 @@ import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { isOutOfStockNow } from '../availability';
+import { isOutOfStockNow } from '../../products/availability';
 import { CardFrame, CardText } from '../cards/CardFrame';
-import { sizeLabel } from '../productLabels';
+import { sizeLabel } from '../../products/productLabels';
 import { ProductPicture } from '../ProductPicture';
 import { ProductPrice } from '../ProductPrice';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { QuickAdd } from '../cards/quick-add/QuickAdd';
 import { useCardLine } from '../cards/useCardLine';
 

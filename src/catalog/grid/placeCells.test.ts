@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import type { BundleRecord, EndcapRecord } from '../SearchResult';
 import type { GridCell } from './GridCell';
 import { placeCells } from './placeCells';

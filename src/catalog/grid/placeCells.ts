@@ -1,5 +1,5 @@
 import { SEARCH_MODEL_TYPES } from '../../config/constants';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import type { BundleRecord, EndcapRecord } from '../SearchResult';
 import type { GridCell } from './GridCell';
 

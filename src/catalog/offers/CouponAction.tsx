@@ -7,11 +7,11 @@ import { useMount } from '../../components/hooks/useMount';
 import { CouponProgress } from '../../coupons/CouponProgress';
 import type { CouponRecord } from '../../coupons/CouponRecord';
 import { useCouponShortfall } from '../../coupons/useCouponShortfall';
-import { getCurrentContext } from '../../orders/contextSelectors';
+import { getCurrentContext } from '../../shopping/contextSelectors';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { isAtLimit } from '../availability';
-import type { ProductRecord } from '../ProductRecord';
+import { isAtLimit } from '../../products/availability';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { useChosenVariation } from '../variations/useChosenVariation';
 
 interface CouponActionProps {

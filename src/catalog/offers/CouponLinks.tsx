@@ -8,7 +8,7 @@ import { buildCouponAnalytics } from '../../coupons/buildCouponAnalytics';
 import type { CouponRecord } from '../../coupons/CouponRecord';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 /** To the coupon's terms and, once it is clipped, to its other products. */
 export function CouponLinks({ coupon, product }: { coupon: CouponRecord; product: ProductRecord }) {

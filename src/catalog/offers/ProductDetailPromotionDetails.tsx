@@ -11,11 +11,11 @@ import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { getPromoByCategoryId } from '../../promotions/promotionsSelectors';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import type { ProductPromotion } from '../ProductRecord';
+import type { ProductPromotion } from '../../products/ProductRecord';
 
 interface PromotionDetailsProps {
   promotion?: ProductPromotion;

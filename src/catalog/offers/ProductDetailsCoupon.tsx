@@ -12,9 +12,9 @@ import { COLORS } from '../../components/theme/colors';
 import type { CouponRecord } from '../../coupons/CouponRecord';
 import { clipCouponAction } from '../../coupons/couponsActions';
 import { getDetailTitle } from '../../coupons/normalizeCoupon';
-import { getIsCurrentContextOrder } from '../../orders/contextSelectors';
+import { getIsCurrentContextOrder } from '../../shopping/contextSelectors';
 import { buildCouponPromoAnalytics } from '../cards/buildCouponPromoAnalytics';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { CouponAction } from './CouponAction';
 import { CouponLinks } from './CouponLinks';
 

@@ -12,7 +12,7 @@ import { normalizeCoupon } from '../../coupons/normalizeCoupon';
 import { told } from '../../platform/stand-ins/told';
 import { store } from '../../state/store';
 import { getZarvoProducts } from '../getZarvoProducts';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { useVariations } from '../variations/useVariations';
 import { VariationPicker } from '../variations/VariationPicker';
 import { VariationsContext } from '../variations/VariationsContext';

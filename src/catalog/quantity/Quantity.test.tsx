@@ -9,7 +9,7 @@ import { CriteoService } from '../../analytics/CriteoService';
 import { useCart } from '../../cart/useCart';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
-import { setContext } from '../../orders/contextActions';
+import { setContext } from '../../shopping/contextActions';
 import { fetchOrder } from '../../orders/fetchOrder';
 import { addToOrder, setOpenOrder } from '../../orders/ordersActions';
 import { told } from '../../platform/stand-ins/told';

@@ -6,7 +6,7 @@ import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';
 import { pluralize } from '../../text/pluralize';
 import { TEXT } from '../../text/TEXT';
-import { isAtLimit } from '../availability';
+import { isAtLimit } from '../../products/availability';
 import type { CardLine } from '../cards/useCardLine';
 import { QuantityButton } from './QuantityButton';
 

@@ -1,4 +1,4 @@
-import { normalizeProduct } from '../normalizeProduct';
+import { normalizeProduct } from '../../products/normalizeProduct';
 import { normalizeShelves } from '../normalizeShelves';
 import type { SearchQuery } from '../queryBuilder';
 import type { BundleRecord, EndcapRecord, SearchResult } from '../SearchResult';

@@ -3,7 +3,7 @@ import { TIME_IN_MILLISECONDS } from '../../config/constants';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { fetchWithContextParams } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
-import { useContextParams } from '../../orders/useContextParams';
+import { useContextParams } from '../../shopping/useContextParams';
 
 export interface RecommendedCategory {
   category_id: number;

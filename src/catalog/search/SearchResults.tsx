@@ -5,7 +5,7 @@ import { cls } from '../../components/theme/classes';
 import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
 import type { SearchParams } from '../../navigation/routes';
 import { DietaryQuizCard } from '../../preferences/DietaryQuizCard';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { ShelvesList } from '../../shelves/ShelvesList';
 import { type GridList, SearchGrid } from '../grid/SearchGrid';
 import { ProductPromoContext } from '../ProductPromoContext';

@@ -9,7 +9,7 @@ import { CriteoService } from '../../analytics/CriteoService';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import type { SearchFilterParams, SearchParams } from '../../navigation/routes';
 import { told } from '../../platform/stand-ins/told';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { SmallPromoProgressCard } from '../../promotions/SmallPromoProgressCard';
 import { store } from '../../state/store';
 import { queryBuilder } from '../queryBuilder';

@@ -3,8 +3,8 @@ import { useShelvesCoupons } from '../../coupons/useShelvesCoupons';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { fetchWithContextParams } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
-import { useContextParams } from '../../orders/useContextParams';
-import { useCurrentContext } from '../../orders/useCurrentContext';
+import { useContextParams } from '../../shopping/useContextParams';
+import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { normalizeShelf } from '../normalizeShelves';
 import type { ShelfRecord } from '../ShelfRecord';
 

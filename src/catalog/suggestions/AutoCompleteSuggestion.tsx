@@ -9,7 +9,7 @@ import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevi
 import { Icon, type IconName } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { cls } from '../../components/theme/classes';
-import { useCurrentContext } from '../../orders/useCurrentContext';
+import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { format } from '../../text/format';
 import { SEARCH_A11Y } from '../../text/SEARCH_A11Y';
 import { isPopular, type SuggestionRecord } from '../SuggestionRecord';

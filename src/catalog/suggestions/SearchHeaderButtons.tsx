@@ -2,7 +2,7 @@ import { HeaderCartButton } from '../../cart/HeaderCartButton';
 import { IconWithBadge } from '../../components/icons/IconWithBadge';
 import { HeaderButton } from '../../components/page-header/HeaderButton';
 import { cls } from '../../components/theme/classes';
-import { useCurrentContext } from '../../orders/useCurrentContext';
+import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { format } from '../../text/format';
 import { SEARCH_A11Y } from '../../text/SEARCH_A11Y';
 

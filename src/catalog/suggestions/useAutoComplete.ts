@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
 import { request } from '../../net/fetchWithAuth';
 import type { RequestConfig } from '../../net/RequestConfig';
-import { useContextParams } from '../../orders/useContextParams';
+import { useContextParams } from '../../shopping/useContextParams';
 import { useGroceryStore } from '../../stores/useGroceryStore';
 import {
   getTerms,

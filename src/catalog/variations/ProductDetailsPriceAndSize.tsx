@@ -5,11 +5,11 @@ import { cls } from '../../components/theme/classes';
 import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { isOutOfStockNow } from '../availability';
+import { isOutOfStockNow } from '../../products/availability';
 import { createSizeA11yLabel } from '../cards/spoken/createSizeA11yLabel';
-import { hasCustomLabel, isByWeight } from '../productKinds';
-import { price, pricePerLb, sizeLabel } from '../productLabels';
-import type { ProductRecord } from '../ProductRecord';
+import { hasCustomLabel, isByWeight } from '../../products/productKinds';
+import { price, pricePerLb, sizeLabel } from '../../products/productLabels';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { type Variations, VariationsContext } from './VariationsContext';
 
 interface PriceAndSizeProps {

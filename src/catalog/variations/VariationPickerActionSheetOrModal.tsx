@@ -9,9 +9,9 @@ import { getWrapperComponent } from '../../components/overlays/getWrapperCompone
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import type { SheetRoutes } from '../../navigation/routes';
-import { getCurrentContext } from '../../orders/contextSelectors';
+import { getCurrentContext } from '../../shopping/contextSelectors';
 import { Platform } from '../../platform/Platform';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { Quantity } from '../quantity/Quantity';
 import { withVariantData } from './withVariantData';
 import { ProductDetailsPriceAndSize } from './ProductDetailsPriceAndSize';

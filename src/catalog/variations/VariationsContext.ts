@@ -1,5 +1,9 @@
 import { createContext } from 'react';
-import type { ProductImageAssets, VariationDimension, VariationProduct } from '../ProductRecord';
+import type {
+  ProductImageAssets,
+  VariationDimension,
+  VariationProduct,
+} from '../../products/ProductRecord';
 import type { DimensionKey } from './selection';
 
 /** Of one dimension; each takes the name of an option. */

@@ -1,4 +1,4 @@
-import type { VariationProduct } from '../ProductRecord';
+import type { VariationProduct } from '../../products/ProductRecord';
 import { choose, firstMatch, initialSelection, isAvailable, type Range } from './selection';
 
 const entry = (product_id: number, color: string, size: string, available = true) =>

@@ -1,4 +1,8 @@
-import type { VariationDimension, VariationParent, VariationProduct } from '../ProductRecord';
+import type {
+  VariationDimension,
+  VariationParent,
+  VariationProduct,
+} from '../../products/ProductRecord';
 
 export type DimensionKey = VariationDimension['key'];
 /** The name of the chosen option, for each dimension that has one. */

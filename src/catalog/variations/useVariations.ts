@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import {
   choose,
   firstMatch,

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 type Variant = Partial<Pick<ProductRecord, 'id' | 'name' | 'imageAssets' | 'image'>>;
 

@@ -11,7 +11,7 @@ import { RowDivider } from '../../components/layout/RowDivider';
 import { showYesNoAlert } from '../../components/overlays/alerts';
 import { cls } from '../../components/theme/classes';
 import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { useGroceryStore } from '../../stores/useGroceryStore';
 import { TEXT } from '../../text/TEXT';
 import { getRequiresMinimumDeliveryFee } from '../../user/userSelectors';

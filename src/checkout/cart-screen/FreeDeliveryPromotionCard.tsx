@@ -6,7 +6,7 @@ import { Svg } from '../../components/pictures/Svg';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { formatStatementsForA11y } from '../../text/formatStatementsForA11y';
 import { TEXT } from '../../text/TEXT';
 

@@ -1,4 +1,4 @@
-import { roundQuantity } from '../../catalog/quantities';
+import { roundQuantity } from '../../products/quantities';
 import { CHECKOUT_TYPE, PAYMENT_LINE_ITEMS } from '../../config/constants';
 import type { getCompletedCouponsAnalytics } from '../../coupons/couponsSelectors';
 import type { PlacedOrder } from '../CheckoutOrder';

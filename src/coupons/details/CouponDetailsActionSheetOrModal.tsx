@@ -4,7 +4,7 @@ import { type LayoutAnimationConfig, useWindowDimensions, View } from 'react-nat
 import { useSelector } from 'react-redux';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { COUPON_EVENTS } from '../../analytics/vocabulary';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
 import { useIsWide } from '../../components/layout/useIsWide';
 import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';

@@ -5,7 +5,7 @@ import { buildBaseProductAnalytics } from '../../analytics/buildBaseProductAnaly
 import { nameEvent } from '../../analytics/nameEvent';
 import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { NoResults } from '../../catalog/NoResults';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { WithProductGrid } from '../../catalog/WithProductGrid';
 import { MessageBox } from '../../components/feedback/MessageBox';
 import { WithImpressions } from '../../components/lists/WithImpressions';

@@ -12,7 +12,7 @@ import { Page } from '../../components/page/Page';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { PageScrollView } from '../../components/page/PageScrollView';
 import type { Routes } from '../../navigation/routes';
-import { getIsCurrentContextOrder } from '../../orders/contextSelectors';
+import { getIsCurrentContextOrder } from '../../shopping/contextSelectors';
 import { TEXT } from '../../text/TEXT';
 import { getCouponById } from '../couponsSelectors';
 import { EligibleProducts } from './EligibleProducts';

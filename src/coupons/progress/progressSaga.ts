@@ -2,7 +2,7 @@ import { spawn } from 'redux-saga/effects';
 import { NavigationService } from '../../navigation/NavigationService';
 import { callApi } from '../../net/callApi';
 import { FetchService } from '../../net/FetchService';
-import { getIsCurrentContextOrder } from '../../orders/contextSelectors';
+import { getIsCurrentContextOrder } from '../../shopping/contextSelectors';
 import { getOpenOrderId } from '../../orders/ordersSelectors';
 import { COUPONS } from '../../state/actionTypes';
 import { put, safely, select } from '../../state/effects';

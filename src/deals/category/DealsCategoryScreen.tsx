@@ -4,7 +4,7 @@ import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { WithProductImpressionAnalytics } from '../../analytics/WithProductImpressionAnalytics';
 import { HeaderRightCartButton } from '../../cart/HeaderCartButton';
 import { NoResults } from '../../catalog/NoResults';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { queryBuilder, type SearchQuery } from '../../catalog/queryBuilder';
 import { useSearch } from '../../catalog/useSearch';
 import { WithProductGrid } from '../../catalog/WithProductGrid';

@@ -12,7 +12,7 @@ import orderDiscountPattern from '../../images/global-promo-order-discount-patte
 import { NavigationService } from '../../navigation/NavigationService';
 import { expirationDateA11yLabel } from '../../payments/expirationDate';
 import { buildMarketingPromotionAnalytics } from '../../promotions/buildMarketingPromotionAnalytics';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { TEXT } from '../../text/TEXT';
 import { BANNER } from './BANNER';
 

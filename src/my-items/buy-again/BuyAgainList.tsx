@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { BUY_AGAIN_EVENTS, PRODUCT_LOCATIONS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { RowDivider } from '../../components/layout/RowDivider';
 import { FlatList, type ListHandle } from '../../components/lists/FlatList';

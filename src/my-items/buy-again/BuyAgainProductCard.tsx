@@ -1,7 +1,7 @@
 import type { AccessibilityActionEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { IconButton } from '../../components/buttons/IconButton';
 import { PillButton } from '../../components/buttons/PillButton';

@@ -1,5 +1,5 @@
 import { buildBaseProductAnalytics } from '../../analytics/buildBaseProductAnalytics';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 /** `isHidden` is what the product was before the change. */
 export const buildBuyAgainProductEditAnalytics = ({

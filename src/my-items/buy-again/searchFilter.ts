@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 /** Passes the products that have the text in their name, a category or their brand, in any case. */
 export function searchFilter(text: string) {

@@ -7,7 +7,7 @@ import {
   PRODUCT_SOURCES,
 } from '../../analytics/vocabulary';
 import { openNewSearch } from '../../catalog/openSearch';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { SearchGridSkeleton } from '../../catalog/SearchGridSkeleton';
 import { WithProductGrid } from '../../catalog/WithProductGrid';
 import { EmptyState } from '../../components/feedback/EmptyState';

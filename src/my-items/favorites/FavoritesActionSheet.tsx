@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ProductPicture } from '../../catalog/ProductPicture';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { ActionSheet } from '../../components/action-sheet/ActionSheet';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
 import { Touchable } from '../../components/buttons/Touchable';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Image } from '../../components/pictures/Image';

@@ -15,7 +15,7 @@ import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardA
 import { cls } from '../../components/theme/classes';
 import { MAX_CHARS } from '../../config/constants';
 import type { CommonRoutes } from '../../navigation/routes';
-import { useCurrentContext } from '../../orders/useCurrentContext';
+import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { TEXT } from '../../text/TEXT';
 import { askToDelete, askToSaveChanges, refuseToDelete } from './requestAlerts';
 import { SpecialRequestQuantityPicker } from './SpecialRequestQuantityPicker';

@@ -4,7 +4,7 @@ import { StepperButton } from '../../components/buttons/StepperButton';
 import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { useCurrentContext } from '../../orders/useCurrentContext';
+import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 

@@ -4,7 +4,7 @@ import { CART_EVENTS } from '../../analytics/vocabulary';
 import { useProduct } from '../../cart/useProduct';
 import { MAX_CHARS } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
-import { useCurrentContext } from '../../orders/useCurrentContext';
+import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { itemNamed, moveCartLine } from './moveCartLine';
 import { tellFailure, useSavedRequest } from './useSavedRequest';
 

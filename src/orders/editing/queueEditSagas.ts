@@ -1,7 +1,7 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { CART_EVENTS } from '../../analytics/vocabulary';
-import { isProduct, requestText } from '../../catalog/productKinds';
-import { quantityDelta, roundQuantity } from '../../catalog/quantities';
+import { isProduct, requestText } from '../../products/productKinds';
+import { quantityDelta, roundQuantity } from '../../products/quantities';
 import { OPEN_ORDERS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { put, select } from '../../state/effects';

@@ -1,6 +1,6 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { ORDER_EVENTS } from '../../analytics/vocabulary';
-import { isProduct, requestText } from '../../catalog/productKinds';
+import { isProduct, requestText } from '../../products/productKinds';
 import { callApi } from '../../net/callApi';
 import type { RequestConfig } from '../../net/RequestConfig';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { normalizeProduct } from '../../catalog/normalizeProduct';
+import { normalizeProduct } from '../../products/normalizeProduct';
 import { FittedImage } from '../../components/pictures/FittedImage';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { price } from '../../catalog/productLabels';
+import { price } from '../../products/productLabels';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { ReceiptProduct } from '../ReceiptProduct';

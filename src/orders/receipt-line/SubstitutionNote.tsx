@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTrackProduct } from '../../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../../analytics/vocabulary';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { Icon } from '../../components/icons/Icon';

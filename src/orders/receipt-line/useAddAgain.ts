@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { findLine } from '../../cart/findLine';
 import { useCart } from '../../cart/useCart';
-import { isCustom } from '../../catalog/productKinds';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import { isCustom } from '../../products/productKinds';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { showOkAlert } from '../../components/overlays/alerts';
 import { describeFailure } from '../../net/displayLarkoAPIError';
 import { SessionOver } from '../../state/SessionOver';

@@ -22,7 +22,7 @@ import { mapOrderLinesForSectionList, type ReceiptSection } from '../mapOrderLin
 import { isOrderCancelled } from '../orderStatuses';
 import { ADD_ORDER_PAGE } from '../receiptTestIds';
 import { trackPastOrderProductViewed } from '../trackPastOrderProductViewed';
-import { useScreenContext } from '../useScreenContext';
+import { useScreenContext } from '../../shopping/useScreenContext';
 import { ReorderHeading } from './ReorderHeading';
 import { ReorderRow } from './ReorderRow';
 

@@ -1,7 +1,7 @@
 import { ProductAnalytics } from '../../analytics/ProductAnalytics';
 import { PAST_ORDER_PROPERTIES } from '../../analytics/vocabulary';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';

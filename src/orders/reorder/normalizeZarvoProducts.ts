@@ -1,6 +1,6 @@
 import type { BulkEntry } from '../../cart/addMultipleToCart';
-import { isByWeight } from '../../catalog/productKinds';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import { isByWeight } from '../../products/productKinds';
+import type { ProductRecord } from '../../products/ProductRecord';
 import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
 
 type CartKeys = ProductRecord['key'][];

@@ -6,7 +6,7 @@ import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { cartSuccess } from '../../cart/cartActions';
 import { getCart } from '../../cart/cartCache';
-import { normalizeProduct } from '../../catalog/normalizeProduct';
+import { normalizeProduct } from '../../products/normalizeProduct';
 import { getToastState } from '../../components/toast/toastSelectors';
 import { getCurrentRouteName } from '../../navigation/NavigationService';
 import { store } from '../../state/store';

@@ -18,7 +18,7 @@ import { Animation } from '../../platform/Animation';
 import { isMotionReduced } from '../../platform/isMotionReduced';
 import { addPeriodIfNeeded } from '../../text/formatStatementsForA11y';
 import { TEXT } from '../../text/TEXT';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 
 export const FreeDeliveryModal = () => (
   <MarketingPromoModal margin={0} aspectRatio={622 / 357} animationShare={0.35} />

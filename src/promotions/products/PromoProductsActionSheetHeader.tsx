@@ -11,7 +11,7 @@ import {
   promoProgressProps,
 } from '../progress/promoProgressTexts';
 import { usePromoProgressChangedEffect } from '../progress/usePromoProgressChangedEffect';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 
 /** How far the cart is, above the products that count. */
 export function PromoProductsActionSheetHeader({

@@ -6,7 +6,7 @@ import { WithProductImpressionAnalytics } from '../../analytics/WithProductImpre
 import { HeaderCartButton } from '../../cart/HeaderCartButton';
 import { NoResults } from '../../catalog/NoResults';
 import { ProductPromoContext } from '../../catalog/ProductPromoContext';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { SearchGridSkeleton } from '../../catalog/SearchGridSkeleton';
 import { WithProductGrid } from '../../catalog/WithProductGrid';
 import { WithImpressions } from '../../components/lists/WithImpressions';
@@ -21,7 +21,7 @@ import { HEADER_HEIGHT } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
 import { useLivePromotion } from '../progress/useLivePromotion';
 import { withZeroProgress } from '../withZeroProgress';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { fetchPromoProducts } from '../promotionsActions';
 import {
   getPromoProducts,

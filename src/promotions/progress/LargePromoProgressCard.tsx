@@ -6,7 +6,7 @@ import { ProgressBar } from '../../components/progress-bar/ProgressBar';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { openPromoProductsActionSheet } from '../promotionsActions';
 import { PromoPicture } from './PromoPicture';
 import {

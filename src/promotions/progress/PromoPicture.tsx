@@ -2,7 +2,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import { CoverImage } from '../../components/pictures/CoverImage';
 import { Image } from '../../components/pictures/Image';
 import { cls } from '../../components/theme/classes';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 
 interface PromoPictureProps {
   promotion: PromotionRecord;

@@ -1,4 +1,4 @@
-import type { PromotionRecord, PromotionThreshold } from '../PromotionRecord';
+import type { PromotionRecord, PromotionThreshold } from '../../products/PromotionRecord';
 import { getSmallPromoProgressText } from './getSmallPromoProgressText';
 import { promoProgressAccessibilityLabel, promoProgressText } from './promoProgressTexts';
 import { withZeroProgress } from '../withZeroProgress';

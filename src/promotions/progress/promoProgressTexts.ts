@@ -2,7 +2,7 @@ import { PROMOTION_EFFECT_TYPES } from '../../config/constants';
 import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { formatOffer } from '../../text/formatOffer';
 import { readGoal } from './readGoal';
 

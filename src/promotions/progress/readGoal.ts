@@ -1,4 +1,4 @@
-import type { PromotionRecord, PromotionThreshold } from '../PromotionRecord';
+import type { PromotionRecord, PromotionThreshold } from '../../products/PromotionRecord';
 
 /** What a promotion asks and brings, and how far the cart is. Amounts are dollars. */
 export function readGoal({ thresholds }: PromotionRecord) {

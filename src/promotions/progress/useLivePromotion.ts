@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { getPromoByCategoryId } from '../promotionsSelectors';
 
 /** The promotion of the same category as it stands now, else `otherwise`. */

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
 import { announce, onAnnouncementEnd } from '../../platform/accessibility';
 import { Platform } from '../../platform/Platform';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { percentFormat } from './promoProgressTexts';
 
 const SUBJECT = 'Promotion progress';

@@ -4,7 +4,7 @@ import type { Routes } from '../../navigation/routes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { formatOffer } from '../../text/formatOffer';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { InfoActionSheetOrModal } from './InfoActionSheetOrModal';
 
 const { SUBTOTAL_DISCOUNT, CREDIT } = PROMOTION_EFFECT_TYPES;

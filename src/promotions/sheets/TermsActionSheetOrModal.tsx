@@ -11,7 +11,7 @@ import type { Routes } from '../../navigation/routes';
 import { expirationDateA11yLabel } from '../../payments/expirationDate';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 
 const [Terms, displayName] = getWrapperComponent('Terms');
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 
 async function open(
   sheet: 'TermsActionSheetOrModal' | 'PromotionDetailsActionSheet',

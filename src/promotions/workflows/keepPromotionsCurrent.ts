@@ -5,7 +5,7 @@ import { callApi } from '../../net/callApi';
 import { FetchService } from '../../net/FetchService';
 import { CART, GROCERY_STORE, PROMOTIONS, USER } from '../../state/actionTypes';
 import { put, safely, select, take } from '../../state/effects';
-import type { PromotionRecord } from '../PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { getPromotions } from '../promotionsSelectors';
 import { fetchAvailablePromotions } from './promotionsRequests';
 import { showTabIndicatorIfNeeded } from './tabIndicator';

@@ -1,6 +1,6 @@
-import { normalizeProduct } from '../../catalog/normalizeProduct';
+import { normalizeProduct } from '../../products/normalizeProduct';
 import { searchProducts } from '../../catalog/searchProducts';
-import type { ServerProduct } from '../../catalog/ServerProduct';
+import type { ServerProduct } from '../../products/ServerProduct';
 import { NavigationService } from '../../navigation/NavigationService';
 import { callApi } from '../../net/callApi';
 import { FetchService } from '../../net/FetchService';

@@ -5,7 +5,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { COLORS } from '../../components/theme/colors';
 import { PROMOTION_SHELF_TYPES } from '../../config/constants';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { ShelfPicture } from '../parts/ShelfPicture';
 import { usePromoWidthStyle } from '../usePromoWidthStyle';
 import { pictureOf } from './featuredPromotions';

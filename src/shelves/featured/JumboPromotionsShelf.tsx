@@ -10,7 +10,7 @@ import { WithImpressions } from '../../components/lists/WithImpressions';
 import { CoverImage } from '../../components/pictures/CoverImage';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { format } from '../../text/format';
 import { formatStatementsForA11y } from '../../text/formatStatementsForA11y';
 import { TEXT } from '../../text/TEXT';

@@ -15,7 +15,7 @@ import { PROMOTION_SHELF_TYPES } from '../../config/constants';
 import { VisaSmallPromoCard } from '../../membership/VisaSmallPromoCard';
 import { NavigationService } from '../../navigation/NavigationService';
 import { DietarySmallPromoCard } from '../../preferences/DietarySmallPromoCard';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import {

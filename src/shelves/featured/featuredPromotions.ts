@@ -1,5 +1,5 @@
 import { openSearchToPromo } from '../../catalog/openSearch';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 
 export const pictureOf = ({ promotion_params }: PromotionRecord) =>
   promotion_params?.images?.[0]?.image_url;

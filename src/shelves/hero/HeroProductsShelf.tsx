@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { PROMOTION_EVENTS } from '../../analytics/vocabulary';
-import { normalizeProduct } from '../../catalog/normalizeProduct';
+import { normalizeProduct } from '../../products/normalizeProduct';
 import { openSearchToPromo } from '../../catalog/openSearch';
 import { ProductRow } from '../parts/ProductRow';
 import { shelfCardIn } from '../parts/SHELF_CARD';

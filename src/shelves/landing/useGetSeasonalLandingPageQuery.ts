@@ -5,8 +5,8 @@ import { useShelvesCoupons } from '../../coupons/useShelvesCoupons';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { fetchWithContextParams } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
-import { useContextParams } from '../../orders/useContextParams';
-import { useCurrentContext } from '../../orders/useCurrentContext';
+import { useContextParams } from '../../shopping/useContextParams';
+import { useCurrentContext } from '../../shopping/useCurrentContext';
 
 async function getSeasonalLandingPage(slug?: string, type?: string) {
   const { body } = await fetchWithContextParams<

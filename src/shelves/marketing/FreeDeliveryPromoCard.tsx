@@ -1,5 +1,5 @@
 import { Svg } from '../../components/pictures/Svg';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { OfferCard } from './OfferCard';
 
 export const FreeDeliveryPromoCard = (props: {

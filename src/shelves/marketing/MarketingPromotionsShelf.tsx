@@ -8,7 +8,7 @@ import { cls } from '../../components/theme/classes';
 import { MARKETING_PROMOTION_DESIGN_TYPES, PROMOTION_TYPES } from '../../config/constants';
 import { ReferralCard } from '../../membership/ReferralCard';
 import { buildMarketingPromotionAnalytics } from '../../promotions/buildMarketingPromotionAnalytics';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import type { RendererProps } from '../RendererProps';
 import { Shelf } from '../Shelf';
 import { CARD_ROW } from '../SHELF_ROWS';

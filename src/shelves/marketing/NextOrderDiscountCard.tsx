@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Image } from '../../components/pictures/Image';
 import picture from '../../images/order-promo-card.png';
-import type { PromotionRecord } from '../../promotions/PromotionRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { getPromoById } from '../../promotions/promotionsSelectors';
 import { withZeroProgress } from '../../promotions/withZeroProgress';
 import { format } from '../../text/format';

@@ -3,7 +3,7 @@ import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { WithProductImpressionAnalytics } from '../../analytics/WithProductImpressionAnalytics';
 import { ProductCard } from '../../catalog/ProductCard';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { WINDOW } from '../../config/WINDOW';
 import { Shelf } from '../Shelf';
 import { SHELF_CARD, SHELF_ROW } from './SHELF_CARD';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { sizeLabel } from '../../catalog/productLabels';
+import { sizeLabel } from '../../products/productLabels';
 import { ProductPicture } from '../../catalog/ProductPicture';
 import { ProductPrice } from '../../catalog/ProductPrice';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 

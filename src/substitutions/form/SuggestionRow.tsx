@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Analytics } from '../../analytics/Analytics';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { SelectedIndicator } from '../../components/choices/SelectedIndicator';
 import { ICONS } from '../../components/icons/ICONS';
 import { cls } from '../../components/theme/classes';

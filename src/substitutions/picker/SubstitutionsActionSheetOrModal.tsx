@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { getItemWidth } from '../../catalog/getItemsPerRow';
 import { ProductCard } from '../../catalog/ProductCard';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { useGridWidth } from '../../catalog/WithProductGrid';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
 import { useMount } from '../../components/hooks/useMount';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { SUBSTITUTION_EVENTS, SUBSTITUTION_SEARCH_TYPES } from '../../analytics/vocabulary';
-import type { ProductRecord } from '../../catalog/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { queryBuilder, type SearchQuery } from '../../catalog/queryBuilder';
 import type { SuggestionRecord } from '../../catalog/SuggestionRecord';
 import { useSearch } from '../../catalog/useSearch';

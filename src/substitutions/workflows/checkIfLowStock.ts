@@ -1,4 +1,4 @@
-import { isProduct } from '../../catalog/productKinds';
+import { isProduct } from '../../products/productKinds';
 import { FetchService } from '../../net/FetchService';
 import { isAnyOpen, NavigationService } from '../../navigation/NavigationService';
 import type { RouteName } from '../../navigation/routes';

@@ -8,9 +8,9 @@ import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { SCREEN_NAMES } from '../../../config/constants';
 import { TEXT } from '../../../text/TEXT';
-import { isOutOfStockNow } from '../../availability';
+import { isOutOfStockNow } from '../../../products/availability';
 import { openInstructions } from '../openFromCard';
-import type { ProductRecord } from '../../ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 
 interface AddInstructionsButtonProps {
   product: ProductRecord;

@@ -7,7 +7,7 @@ import { TEXT } from '../../../text/TEXT';
 import { AddInstructionsButton } from './AddInstructionsButton';
 import { InstructionsSummary, type SummaryOptions } from './InstructionsSummary';
 import { openInstructions } from '../openFromCard';
-import type { ProductRecord } from '../../ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 
 interface ProductInstructionsProps extends SummaryOptions {
   /** With the note that it has in the cart. */

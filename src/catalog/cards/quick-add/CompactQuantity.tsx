@@ -7,13 +7,13 @@ import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
-import { isAtLimit } from '../../availability';
-import { isVariationParent } from '../../productKinds';
+import { isAtLimit } from '../../../products/availability';
+import { isVariationParent } from '../../../products/productKinds';
 import { openVariationPicker } from '../openFromCard';
 import { labelOfOptions, labelOfPlus } from './plusLabels';
 import { RemoveButton } from './RemoveButton';
 import { StepButton } from './StepButton';
-import type { ProductRecord } from '../../ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { shortUnitLabel } from './shortUnitLabel';
 import { useCardLine } from '../useCardLine';
 

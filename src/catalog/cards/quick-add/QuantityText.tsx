@@ -1,8 +1,8 @@
 import { useLines } from '../../../cart/useLines';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
-import type { ProductRecord, VariationParent } from '../../ProductRecord';
-import { roundQuantity } from '../../quantities';
+import type { ProductRecord, VariationParent } from '../../../products/ProductRecord';
+import { roundQuantity } from '../../../products/quantities';
 import { shortUnitLabel } from './shortUnitLabel';
 
 /** "3 bananas" in the open pill. Where that is too narrow, the unit goes under the number. */

@@ -6,7 +6,7 @@ import { PRODUCT_EVENTS } from '../../../analytics/vocabulary';
 import { useOneShot } from '../../../components/hooks/useOneShot';
 import { cls } from '../../../components/theme/classes';
 import { applyOpacity, COLORS } from '../../../components/theme/colors';
-import { isAtLimit } from '../../availability';
+import { isAtLimit } from '../../../products/availability';
 import { openVariationPicker } from '../openFromCard';
 import { ClosedQuantity, OpenQuantity } from './QuantityText';
 import { RemoveButton } from './RemoveButton';
@@ -14,7 +14,7 @@ import { StepButton } from './StepButton';
 import { useExpanded } from './useExpanded';
 import { labelOfOptions, labelOfPlus } from './plusLabels';
 import { ProductContext } from './ProductContext';
-import type { ProductRecord } from '../../ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 
 interface QuickAddProps {
   /** With its quantity in the cart. */

@@ -1,5 +1,5 @@
 import { TEXT } from '../../../text/TEXT';
-import type { ProductRecord } from '../../ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 
 /** The unit that stands beside a quantity: "lbs", "bananas", "Pkgs"; empty for what is not sold by weight. */
 export function shortUnitLabel({ unitLabel = '' }: Partial<ProductRecord>) {

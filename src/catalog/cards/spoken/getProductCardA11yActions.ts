@@ -3,8 +3,8 @@ import { ACCESSIBILITY_ACTIONS } from '../../../config/constants';
 import type { CouponRecord } from '../../../coupons/CouponRecord';
 import { announce } from '../../../platform/accessibility';
 import { TEXT } from '../../../text/TEXT';
-import { isOutOfStockNow } from '../../availability';
-import type { ProductRecord } from '../../ProductRecord';
+import { isOutOfStockNow } from '../../../products/availability';
+import type { ProductRecord } from '../../../products/ProductRecord';
 
 export interface CardA11yOptions {
   accessibilityActions: AccessibilityActionInfo[];

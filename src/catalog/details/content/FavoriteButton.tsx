@@ -12,7 +12,7 @@ import { getFavoritesGroups, isFavorite } from '../../../my-items/favoritesSelec
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { RootState } from '../../../state/rootReducer';
 import { TEXT } from '../../../text/TEXT';
-import type { ProductRecord } from '../../ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 
 /** The heart. With one group of favourites it is a switch; with more it asks which. */
 export function FavoriteButton({ product }: { product: ProductRecord }) {

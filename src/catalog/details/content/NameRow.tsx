@@ -7,7 +7,7 @@ import { cls } from '../../../components/theme/classes';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 import { openSearchToBrand } from '../../openSearch';
-import type { ProductRecord } from '../../ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { VariationsContext } from '../../variations/VariationsContext';
 import { FavoriteButton } from './FavoriteButton';
 

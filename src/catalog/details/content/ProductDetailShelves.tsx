@@ -4,7 +4,7 @@ import { SCREEN_LOCATIONS } from '../../../analytics/vocabulary';
 import { cls } from '../../../components/theme/classes';
 import { PebwinShelf } from '../../../shelves/PebwinShelf';
 import { ProductShelfSkeleton } from '../../../shelves/ProductShelfSkeleton';
-import type { ProductRecord } from '../../ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { usePdpShelvesQuery } from './usePdpShelvesQuery';
 
 /** Related products. Shelves that could not be loaded are not missed. */

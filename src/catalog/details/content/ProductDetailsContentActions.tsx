@@ -3,9 +3,9 @@ import { MessageBox } from '../../../components/feedback/MessageBox';
 import { cls } from '../../../components/theme/classes';
 import { AddInstructionsButton } from '../../cards/instructions/AddInstructionsButton';
 import { ProductInstructions } from '../../cards/instructions/ProductInstructions';
-import { hasWeightDescription, isByWeight } from '../../productKinds';
-import { weightDescription } from '../../productLabels';
-import type { ProductRecord } from '../../ProductRecord';
+import { hasWeightDescription, isByWeight } from '../../../products/productKinds';
+import { weightDescription } from '../../../products/productLabels';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { Quantity } from '../../quantity/Quantity';
 import { useChosenVariation } from '../../variations/useChosenVariation';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
-import type { ProductAttribute } from '../../ProductRecord';
+import type { ProductAttribute } from '../../../products/ProductRecord';
 
 /** A chip for each thing about the product that suits the customer's diet. */
 export function ProductDetailsForYou(props: { dietaryPreferencesMatches: ProductAttribute[] }) {

@@ -5,8 +5,8 @@ import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { HtmlTemplate } from '../../../components/web/HtmlTemplate';
 import { TEXT } from '../../../text/TEXT';
-import { isVarietyPack } from '../../productKinds';
-import type { ProductRecord } from '../../ProductRecord';
+import { isVarietyPack } from '../../../products/productKinds';
+import type { ProductRecord } from '../../../products/ProductRecord';
 
 interface DescriptionTabProps extends Pick<TabProps, 'title'> {
   product: ProductRecord;

@@ -4,8 +4,8 @@ import { Heading } from '../../../components/text/Heading';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { TEXT } from '../../../text/TEXT';
-import { isVarietyPack } from '../../productKinds';
-import type { ProductRecord } from '../../ProductRecord';
+import { isVarietyPack } from '../../../products/productKinds';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { NutritionLabel } from './NutritionLabel';
 
 interface NutritionTabProps extends Pick<TabProps, 'title' | 'isActiveTab'> {

@@ -9,7 +9,7 @@ import { whileShown } from '../../../components/screen/whileShown';
 import { cls } from '../../../components/theme/classes';
 import { TEXT } from '../../../text/TEXT';
 import { ProductBadge } from '../../cards/ProductBadge';
-import type { ProductImageAssets } from '../../ProductRecord';
+import type { ProductImageAssets } from '../../../products/ProductRecord';
 import { pagingKeys } from './browserControls';
 import { ProductDetailsThumbnail } from './ProductDetailsThumbnail';
 import { ProgressiveImage } from './ProgressiveImage';

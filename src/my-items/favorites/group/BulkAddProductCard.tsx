@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { HorizontalProductCard } from '../../../catalog/HorizontalProductCard';
-import type { ProductRecord } from '../../../catalog/ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { ICONS } from '../../../components/icons/ICONS';
 import { SwipeRow } from '../../../components/swipe-row/SwipeRow';
 import { TEXT } from '../../../text/TEXT';

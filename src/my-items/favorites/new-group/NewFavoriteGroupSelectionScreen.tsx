@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '../../../analytics/Analytics';
 import { getItemWidth } from '../../../catalog/getItemsPerRow';
 import { ProductCard } from '../../../catalog/ProductCard';
-import type { ProductRecord } from '../../../catalog/ProductRecord';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { useGridWidth, WithProductGrid } from '../../../catalog/WithProductGrid';
 import { DismissablePageHeaderWithSubtitle } from '../../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../../components/page/Page';

@@ -1,4 +1,4 @@
-import type { PromotionRecord } from '../promotions/PromotionRecord';
+import type { PromotionRecord } from './PromotionRecord';
 
 /** The one shape in which the app holds a product. Names with an underscore are the server's own. */
 export interface ProductRecord {

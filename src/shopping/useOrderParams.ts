@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getOpenOrder } from './ordersSelectors';
+import { getOpenOrder } from '../orders/ordersSelectors';
 
 /** The place of the store that shops the open order. */
 export function useOrderParams() {

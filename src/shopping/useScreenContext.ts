@@ -4,8 +4,8 @@ import { ORDER_CONTEXT } from '../config/constants';
 import { store } from '../state/store';
 import { setContext, type ShoppingContext } from './contextActions';
 import { getCurrentContext } from './contextSelectors';
-import { setOpenOrder } from './ordersActions';
-import { getOpenOrderId } from './ordersSelectors';
+import { setOpenOrder } from '../orders/ordersActions';
+import { getOpenOrderId } from '../orders/ordersSelectors';
 
 /**
  * What product controls change whenever this screen has the focus. A link opens it above any other screen: back
