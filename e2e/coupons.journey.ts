@@ -5,8 +5,8 @@ import { CART_BUTTON, countRequests, readAlert } from './helpers/checkout';
 import { heading } from './helpers/find';
 import { startByLink } from './helpers/followLink';
 import { button, press, pressAnew, rest, tap, workAnew } from './helpers/press';
-import { addFromCard, openProduct } from './helpers/searchFor';
 import { scrollDownTo } from './helpers/scrollDownTo';
+import { addFromCard, openProduct } from './helpers/searchFor';
 import { until } from './helpers/until';
 import { control, requestsTo, signIn, withApp } from './helpers/withApp';
 

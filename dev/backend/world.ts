@@ -1,5 +1,4 @@
 import type { Fault } from './faults';
-import type { LoggedRequest } from './request';
 import type { KeptOrderLine, KeptProgram, Placing, PromoCode, Spent, Wallet } from './pay/kept';
 import type { FavoritesGroup, Package, PreferredShopper } from './records/offers';
 import type { Order } from './records/orders';
@@ -13,8 +12,9 @@ import type {
   Instant,
   TokenData,
 } from './records/people';
-import type { Goods, Shopping } from './shop/goods';
+import type { LoggedRequest } from './request';
 import type { Displays } from './shop/displays';
+import type { Goods, Shopping } from './shop/goods';
 
 /** What the world keeps of a customer. Answers are built from it, never it. */
 export interface Account extends Wallet, Shopping {

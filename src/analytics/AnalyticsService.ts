@@ -1,5 +1,5 @@
-import { analyticsClient } from '../platform/stand-ins/analyticsClient';
 import { quietly } from '../platform/quietly';
+import { analyticsClient } from '../platform/stand-ins/analyticsClient';
 import type { Checked, EventName } from './EventName';
 
 if (!analyticsClient.getIsConfigured()) quietly(analyticsClient.configureFromHost);

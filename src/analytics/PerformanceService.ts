@@ -1,6 +1,6 @@
 import { FetchService } from '../net/FetchService';
-import { performanceMonitor, type Trace } from '../platform/stand-ins/performanceMonitor';
 import { quietly } from '../platform/quietly';
+import { performanceMonitor, type Trace } from '../platform/stand-ins/performanceMonitor';
 
 const NO_TRACE: Trace = { start: NOOP, stop: NOOP, putAttribute: NOOP, putMetric: NOOP };
 

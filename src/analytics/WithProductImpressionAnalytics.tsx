@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useContext } from 'react';
-import type { ProductRecord } from '../products/ProductRecord';
 import type { ItemImpression } from '../components/lists/WithImpressions';
 import { quietly } from '../platform/quietly';
+import type { ProductRecord } from '../products/ProductRecord';
 import { AnalyticsContext } from './AnalyticsContext';
 import { AnalyticsService } from './AnalyticsService';
 import { buildBaseProductAnalytics } from './buildBaseProductAnalytics';

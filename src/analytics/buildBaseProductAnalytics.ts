@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../products/ProductRecord';
 import { getCouponsWallet } from '../coupons/couponsSelectors';
+import type { ProductRecord } from '../products/ProductRecord';
 import { store } from '../state/store';
 import { getTrackingLocation } from './getTrackingLocation';
 

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ProductRecord } from '../products/ProductRecord';
 import { TextButton } from '../components/buttons/TextButton';
 import type { ItemImpression } from '../components/lists/WithImpressions';
 import { routeRef } from '../navigation/NavigationService';
 import { told } from '../platform/stand-ins/told';
+import type { ProductRecord } from '../products/ProductRecord';
 import { store } from '../state/store';
 import { Analytics } from './Analytics';
 import { buildBaseProductAnalytics } from './buildBaseProductAnalytics';

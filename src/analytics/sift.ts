@@ -1,8 +1,8 @@
 import { SIFT_URL } from '../config/links';
 import { NativeConfig } from '../config/NativeConfig';
-import { fraudDetection } from '../platform/stand-ins/fraudDetection';
 import { Platform } from '../platform/Platform';
 import { quietly } from '../platform/quietly';
+import { fraudDetection } from '../platform/stand-ins/fraudDetection';
 
 /** Lets the fraud detection know whose device this is. Only the maker's own brand has one. */
 export const siftSetup = (userId: number) =>

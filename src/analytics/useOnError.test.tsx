@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { setContext } from '../shopping/contextActions';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { told } from '../platform/stand-ins/told';
+import { setContext } from '../shopping/contextActions';
 import { store } from '../state/store';
 import { clearState } from '../user/userActions';
 import { useSetupBugsnag } from './useSetupBugsnag';

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { getCurrentRouteName } from '../navigation/NavigationService';
 import { FetchService } from '../net/FetchService';
-import { getCurrentContext, getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { getOpenOrder } from '../orders/ordersSelectors';
 import { useIsScreenReaderOn } from '../platform/accessibility';
 import type { Details } from '../platform/stand-ins/crashReporter';
+import { getCurrentContext, getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { isEqual } from '../state/isEqual';
 import { getBucketNumber, getInferredUserType, getOrderDeliveryType } from '../user/userSelectors';
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '../components/buttons/Touchable';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
-import { Touchable } from '../components/buttons/Touchable';
 
 const RETURNS_AFTER = 30_000;
 

@@ -10,8 +10,8 @@ import {
   logoutPushNotifications,
 } from '../notifications/pushNotificationsActions';
 import { fetchLastOrder } from '../orders/ordersActions';
-import { pushMarketing } from '../platform/stand-ins/pushMarketing';
 import { quietly } from '../platform/quietly';
+import { pushMarketing } from '../platform/stand-ins/pushMarketing';
 import { waitForFirstAction } from '../state/actionListeners';
 import { MEMBERSHIP, USER } from '../state/actionTypes';
 import { askAgainAfter } from '../state/askAgainAfter';

@@ -1,7 +1,7 @@
 import { ExperimentationService } from '../experiments/ExperimentationService';
 import { AuthService } from '../net/AuthService';
-import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { loadFonts } from '../platform/fonts';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { persistor } from '../state/persistor';
 import { store } from '../state/store';
 import { getUserId } from '../user/userSelectors';

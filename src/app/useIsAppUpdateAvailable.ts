@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { installedApp } from '../platform/installedApp';
 import { ENDPOINT } from '../net/ENDPOINT';
 import { fillPath } from '../net/fillPath';
 import { QUERIES } from '../net/QUERIES';
 import { httpClient } from '../platform/httpClient';
+import { installedApp } from '../platform/installedApp';
 
 const { appVersion: version, appId } = installedApp;
 const source = appId.replace('-staging', '');

@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { createSelector, weakMapMemoize } from 'reselect';
-import type { ProductRecord } from '../products/ProductRecord';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
-import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { getOpenOrderLinesArray } from '../orders/ordersSelectors';
+import type { ProductRecord } from '../products/ProductRecord';
+import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { store } from '../state/store';
 import { getCart } from './cartCache';
 import type { CartProducts } from './CartRecord';

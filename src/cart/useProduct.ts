@@ -1,7 +1,7 @@
+import { openOrderEdits } from '../orders/orderEdits';
 import { isProduct } from '../products/productKinds';
 import { quantityDelta } from '../products/quantities';
 import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
-import { openOrderEdits } from '../orders/orderEdits';
 import { store } from '../state/store';
 import { addToCart, type CartStep, removeFromCart, updateProduct } from './cartMutations';
 import { amountToAdd } from './changes/lines';

@@ -11,9 +11,9 @@ import { NavigationService } from '../navigation/NavigationService';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { told } from '../platform/stand-ins/told';
+import type { ProductRecord } from '../products/ProductRecord';
 import { getZarvoProducts } from './getZarvoProducts';
 import { ProductCard } from './ProductCard';
-import type { ProductRecord } from '../products/ProductRecord';
 
 // A phone's screen reader gets the tile's label alone; these tests look at the tile.
 configure({ defaultIncludeHiddenElements: true });

@@ -7,20 +7,20 @@ import { ICONS } from '../components/icons/ICONS';
 import { cls } from '../components/theme/classes';
 import type { CouponRecord } from '../coupons/CouponRecord';
 import { NavigationService } from '../navigation/NavigationService';
+import { isAtLimit, isOutOfStockNow } from '../products/availability';
+import type { ProductRecord } from '../products/ProductRecord';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
-import { isAtLimit, isOutOfStockNow } from '../products/availability';
 import { CardFrame, CardText } from './cards/CardFrame';
 import type { CardOptions } from './cards/CardSurface';
 import { chooseBadge } from './cards/chooseBadge';
-import { TileText } from './cards/TileText';
 import { ProductBadge } from './cards/ProductBadge';
-import { ProductPicture } from './ProductPicture';
-import type { ProductRecord } from '../products/ProductRecord';
 import { QuickAdd } from './cards/quick-add/QuickAdd';
-import { TILE } from './TILE';
+import { TileText } from './cards/TileText';
 import { useCardDeal } from './cards/useCardDeal';
 import { useCardLine } from './cards/useCardLine';
+import { ProductPicture } from './ProductPicture';
+import { TILE } from './TILE';
 
 interface ProductCardProps extends CardOptions {
   product: ProductRecord;

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
-import { TEXT } from '../text/TEXT';
 import { isOutOfStockNow } from '../products/availability';
 import { price } from '../products/productLabels';
 import type { ProductRecord } from '../products/ProductRecord';
+import { TEXT } from '../text/TEXT';
 
 interface ProductPriceProps {
   /** With its quantity in the cart. */

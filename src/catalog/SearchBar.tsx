@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../components/buttons/Touchable';
 import { Icon } from '../components/icons/Icon';
 import { ICONS } from '../components/icons/ICONS';
 import { frame } from '../components/inputs/boxLook';
@@ -9,7 +10,6 @@ import { HeaderBackButton } from '../components/page-header/HeaderBackButton';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import { COLORS } from '../components/theme/colors';
-import { Touchable } from '../components/buttons/Touchable';
 import { Platform } from '../platform/Platform';
 
 interface SearchBarProps extends Omit<SearchInputProps, 'style'> {

@@ -1,5 +1,5 @@
-import type { Facet, FacetItem } from './FacetItem';
 import type { ProductRecord } from '../products/ProductRecord';
+import type { Facet, FacetItem } from './FacetItem';
 import type { SearchQuery } from './queryBuilder';
 import type { ShelfRecord } from './ShelfRecord';
 

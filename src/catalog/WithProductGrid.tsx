@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { type ListRenderItem, useWindowDimensions } from 'react-native';
+import { Analytics } from '../analytics/Analytics';
 import { useIsWide } from '../components/layout/useIsWide';
 import { SHARE_OF_WINDOW } from '../components/overlays/Modal';
-import { Analytics } from '../analytics/Analytics';
-import { TILE } from './TILE';
+import type { ProductRecord } from '../products/ProductRecord';
 import { getItemsPerRow, getItemWidth } from './getItemsPerRow';
 import { ProductCard } from './ProductCard';
-import type { ProductRecord } from '../products/ProductRecord';
+import { TILE } from './TILE';
 
 interface GridProps {
   /** The grid lies in a centred card that is 70 % of the window wide, and more of a narrowed one. */

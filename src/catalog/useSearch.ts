@@ -5,8 +5,8 @@ import { useContextParams } from '../shopping/useContextParams';
 import { useCurrentContext } from '../shopping/useCurrentContext';
 import { useGroceryStore } from '../stores/useGroceryStore';
 import type { SearchQuery } from './queryBuilder';
-import { sendSearchRequest } from './request/sendSearchRequest';
 import { setSearchBarCount } from './request/searchBarCount';
+import { sendSearchRequest } from './request/sendSearchRequest';
 import type { SearchResult } from './SearchResult';
 
 const nextPageAfter = ({ page, hits_per_page, total_hits }: SearchResult) =>

@@ -5,7 +5,7 @@ import { cls } from '../components/theme/classes';
 import { currencyFormat } from '../text/currencyFormat';
 import { getCalculatedTipOptions } from './getCalculatedTipOptions';
 import { ShopperTipOption } from './ShopperTipOption';
-import type { TipOption } from './TipOption';
+import type { TipOption } from './tip/TipOption';
 
 export interface TipChoice {
   /** Dollars. */

@@ -1,10 +1,10 @@
+import { getCalculatedTipOptions } from './getCalculatedTipOptions';
+import { getIsOrderDeliveryFree, getOrderDeliveryFee } from './orderAmounts';
+import * as tips from './tipAnalytics';
 import {
   buildPlanTypeClickedForCheckoutPPO,
   orderCompletedAnalytics,
 } from './workflows/checkoutAnalytics';
-import { getCalculatedTipOptions } from './getCalculatedTipOptions';
-import { getIsOrderDeliveryFree, getOrderDeliveryFee } from './orderAmounts';
-import * as tips from './tipAnalytics';
 
 const orderWith = (amounts: Record<string, string | undefined>) => ({
   id: 5,

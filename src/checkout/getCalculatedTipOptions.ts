@@ -1,4 +1,4 @@
-import type { TipOption } from './TipOption';
+import type { TipOption } from './tip/TipOption';
 
 /** From this subtotal on, tips are shares of it. */
 const PERCENT_THRESHOLD = 75;

@@ -1,7 +1,7 @@
 import { NEW_ORDER } from '../state/actionTypes';
-import type { CheckoutOrder } from './CheckoutOrder';
-import type { CompleteOrderRequest } from './CompleteOrderRequest';
-import type { NewOrderRequest } from './NewOrderRequest';
+import type { CheckoutOrder } from './order/CheckoutOrder';
+import type { CompleteOrderRequest } from './order/CompleteOrderRequest';
+import type { NewOrderRequest } from './order/NewOrderRequest';
 
 interface CheckoutStep {
   step_rank?: number;

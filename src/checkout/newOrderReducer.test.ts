@@ -1,13 +1,13 @@
-import { normalizeProduct } from '../products/normalizeProduct';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import { cardService } from '../platform/stand-ins/cardService';
+import { normalizeProduct } from '../products/normalizeProduct';
 import type { AppAction } from '../state/AppAction';
 import { rootReducer } from '../state/rootReducer';
-import type { CheckoutOrder } from './CheckoutOrder';
-import { getDefaultPaymentMethod } from './getDefaultPaymentMethod';
+import { getDefaultPaymentMethod } from './checkout-screen/flow/getDefaultPaymentMethod';
 import { setAlcoholAsAccepted, setEarlyDelivery, toggleDropOffAction } from './newOrderActions';
-import { newOrderDefaults } from './NewOrderRequest';
-import { getOrderLinesFromCartProducts } from './orderLines';
+import type { CheckoutOrder } from './order/CheckoutOrder';
+import { newOrderDefaults } from './order/NewOrderRequest';
+import { getOrderLinesFromCartProducts } from './order/orderLines';
 
 const wine = (quantity: number) => [
   normalizeProduct({ product_id: 16, product_type: 'normal', quantity }),

@@ -1,10 +1,10 @@
 import type { Reducer } from 'redux';
 import { APP_LIFECYCLE, CART, GROCERY_STORE, NEW_ORDER } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
-import type { CheckoutOrder } from './CheckoutOrder';
 import type { OrderNote, Stage } from './newOrderActions';
-import type { NewOrderRequest } from './NewOrderRequest';
-import { areSameOrderLines, getOrderLinesFromCartProducts } from './orderLines';
+import type { CheckoutOrder } from './order/CheckoutOrder';
+import type { NewOrderRequest } from './order/NewOrderRequest';
+import { areSameOrderLines, getOrderLinesFromCartProducts } from './order/orderLines';
 
 interface NewOrderState {
   /** The last price. A failed pricing and a placed order leave it here. */

@@ -19,7 +19,6 @@ import { store } from '../state/store';
 import { getStoreInfo } from '../stores/getStoreInfo';
 import { changeStoreAction } from '../stores/groceryStoreActions';
 import { logOut } from '../user/userActions';
-import type { CompleteOrderRequest } from './CompleteOrderRequest';
 import {
   checkoutErrorEvent,
   completeNewOrder,
@@ -27,10 +26,11 @@ import {
   fetchOrderNotes,
   setCheckoutStep,
 } from './newOrderActions';
-import { newOrderDefaults } from './NewOrderRequest';
 import { getNewOrderPlacing } from './newOrderSelectors';
+import type { CompleteOrderRequest } from './order/CompleteOrderRequest';
+import { newOrderDefaults } from './order/NewOrderRequest';
+import type { OrderLineRequest } from './order/orderLines';
 import { getOrderTipValue } from './orderAmounts';
-import type { OrderLineRequest } from './orderLines';
 
 const MILK: OrderLineRequest[] = [
   { requested_product_id: 10001, requested_qty: 2, notes: '', requested_product_type: 'Product' },

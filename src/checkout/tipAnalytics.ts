@@ -4,8 +4,8 @@ import { queryClient } from '../net/queryClient';
 import type { ServerOrder } from '../orders/ServerOrder';
 import { getCalculatedTipOptions } from './getCalculatedTipOptions';
 import { getOrderSubtotalValue, getOrderTipValue } from './orderAmounts';
-import type { TipOption } from './TipOption';
-import type { TipPreference } from './TipPreference';
+import type { TipOption } from './tip/TipOption';
+import type { TipPreference } from './tip/TipPreference';
 
 /** Normalised or not. */
 type Order = Pick<ServerOrder, 'id' | 'driver' | 'display_values' | 'tip'>;

@@ -1,5 +1,5 @@
-import { startWorld } from '../../test/backEnd';
 import { demoExperiments } from '../../dev/backend/demo/experiments';
+import { startWorld } from '../../test/backEnd';
 import { deviceStorage } from '../platform/deviceStorage';
 import { ExperimentationService } from './ExperimentationService';
 

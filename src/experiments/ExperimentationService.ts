@@ -1,7 +1,7 @@
 import { NativeConfig } from '../config/NativeConfig';
 import { AuthService } from '../net/AuthService';
-import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { withTimeout } from '../platform/withTimeout';
 import { ExperimentationClient } from './client/ExperimentationClient';
 import { ANONYMOUS } from './client/ExperimentEligibility';

@@ -1,7 +1,7 @@
 import type { Task } from 'redux-saga';
 import { cancel, fork } from 'redux-saga/effects';
-import { linkService, type OpenedLink } from '../platform/stand-ins/linkService';
 import { onOpenedUrl } from '../platform/openedUrls';
+import { linkService, type OpenedLink } from '../platform/stand-ins/linkService';
 import { DEEP_LINKING } from '../state/actionTypes';
 import { take, takeEvery } from '../state/effects';
 import { followEvents } from '../state/followEvents';

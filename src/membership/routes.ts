@@ -1,9 +1,9 @@
 import { MembershipCancellation } from './cancellation/MembershipCancellation';
 import { MembershipCancellationConfirmation } from './cancellation/MembershipCancellationConfirmation';
 import { CardBenefitsDetailsPage } from './card-offer/CardBenefitsDetailsPage';
-import { VisaEnrolledModal } from './card-offer/VisaEnrolledModal';
 import { MembershipWithVisaPage } from './card-offer/membership-page/MembershipWithVisaPage';
 import { VisaBenefitsSheet } from './card-offer/sheet/VisaBenefitsSheet';
+import { VisaEnrolledModal } from './card-offer/VisaEnrolledModal';
 import { Credits } from './credits/Credits';
 import { HealthyChoiceActionSheet } from './credits/HealthyChoiceActionSheet';
 import { PpoPacksActionSheetOrModal } from './pack-sheet/PpoPacksActionSheetOrModal';

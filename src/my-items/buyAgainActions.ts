@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../products/ProductRecord';
 import type { ApiError } from '../net/callApi';
+import type { ProductRecord } from '../products/ProductRecord';
 import { BUY_AGAIN } from '../state/actionTypes';
 
 export interface PurchasesPage {

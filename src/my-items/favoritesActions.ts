@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../products/ProductRecord';
 import type { ApiError } from '../net/callApi';
+import type { ProductRecord } from '../products/ProductRecord';
 import { FAVORITES } from '../state/actionTypes';
 import type { FavoritesGroupRecord, ServerFavoritesGroup } from './FavoritesGroupRecord';
 

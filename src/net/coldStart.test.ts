@@ -1,5 +1,5 @@
-import { startWorld } from '../../test/backEnd';
 import { openSession } from '../../dev/backend/answers/tokens';
+import { startWorld } from '../../test/backEnd';
 import { secureStorage } from '../platform/secureStorage';
 import { store } from '../state/store';
 import { AuthService } from './AuthService';

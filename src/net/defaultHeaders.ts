@@ -1,7 +1,7 @@
 import { JS_BUILD_VERSION_ID } from '../config/constants';
 import { NativeConfig } from '../config/NativeConfig';
-import { installedApp } from '../platform/installedApp';
 import { deviceInfo } from '../platform/deviceInfo';
+import { installedApp } from '../platform/installedApp';
 
 const { appVersion, versionCode } = installedApp;
 const { whiteLabelInfo } = NativeConfig;

@@ -1,6 +1,6 @@
 import { NETWORK_ERROR } from '../platform/httpClient';
-import { TEXT } from '../text/TEXT';
 import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
 import type { ApiError } from './callApi';
 
 type Value = string | string[];

@@ -1,9 +1,9 @@
 import { Alert } from 'react-native';
-import { startWorld } from '../../test/backEnd';
 import { openSession } from '../../dev/backend/answers/tokens';
-import { crashReporter } from '../platform/stand-ins/crashReporter';
+import { startWorld } from '../../test/backEnd';
 import { deviceStorage } from '../platform/deviceStorage';
 import { otherTabs } from '../platform/otherTabs';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { setContext } from '../shopping/contextActions';
 import { persistor } from '../state/persistor';
 import { store } from '../state/store';

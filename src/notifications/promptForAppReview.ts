@@ -1,6 +1,6 @@
 import { TIME_IN_MILLISECONDS } from '../config/constants';
-import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { deviceStorage } from '../platform/deviceStorage';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { storeReview } from '../platform/storeReview';
 
 const LAST_PROMPT = 'APP_REVIEW:LAST_PROMPT_DATE';

@@ -1,6 +1,6 @@
-import type { ProductRecord } from '../products/ProductRecord';
 import type { DisplayValue } from '../checkout/DisplayValue';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
+import type { ProductRecord } from '../products/ProductRecord';
 
 /**
  * A customer's order. Names with an underscore are the server's own, and it sends null for what

@@ -1,5 +1,5 @@
 import { normalizeOrder } from './normalizeOrder';
-import { orderLineKey, toOpenOrderLines } from './openOrderLines';
+import { orderLineKey, toOpenOrderLines } from './record/openOrderLines';
 import type { ServerOrder, ServerOrderLine } from './ServerOrder';
 
 const almonds = {

@@ -1,6 +1,6 @@
-import { getNormalizedOrderLines } from './getNormalizedOrderLines';
-import { getOrderLabel } from './getOrderLabel';
 import type { OrderRecord } from './OrderRecord';
+import { getNormalizedOrderLines } from './record/getNormalizedOrderLines';
+import { getOrderLabel } from './record/getOrderLabel';
 import type { LineProduct, ServerOrder } from './ServerOrder';
 
 /** Every order of the server comes through here, and may do so twice. Fields it does not know stay. */

@@ -1,8 +1,8 @@
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import { DELIVERED_ORDERS, FETCH_ORDERS, OPEN_ORDERS } from '../state/actionTypes';
-import type { FeedbackReason } from './FeedbackReason';
-import type { OrderEdit } from './OrderEdit';
+import type { FeedbackReason } from './item-feedback/FeedbackReason';
 import type { OrderedProduct, OrderRecord, RatingTag, ReportedProduct } from './OrderRecord';
+import type { OrderEdit } from './record/OrderEdit';
 
 type Callback = () => unknown;
 

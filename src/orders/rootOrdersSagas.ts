@@ -1,7 +1,7 @@
 import { spawn } from 'redux-saga/effects';
-import { deliveredOrdersSagas } from './deliveredOrdersSagas';
 import { fetchOrdersSagas } from './fetchOrdersSagas';
-import { openOrdersSagas } from './openOrdersSagas';
+import { deliveredOrdersSagas } from './workflows/deliveredOrdersSagas';
+import { openOrdersSagas } from './workflows/openOrdersSagas';
 
 /** Each group of watchers is on its own: one that fails leaves the others alive. */
 export function* rootOrdersSagas() {

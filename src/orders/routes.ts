@@ -1,13 +1,13 @@
 import { OrderChangePhone } from './change-phone/OrderChangePhone';
-import { OrderHelp } from './help/OrderHelp';
-import { OrderDetails } from './items/OrderDetails';
-import { OrderPaymentDetails } from './payment-details/OrderPaymentDetails';
 import { OrderTipCustomOption } from './custom-tip/OrderTipCustomOption';
+import { OrderHelp } from './help/OrderHelp';
 import { FeedbackEducationActionsheet } from './item-feedback/FeedbackEducationActionsheet';
 import { ProductFeedbackActionSheet } from './item-feedback/ProductFeedbackActionSheet';
+import { OrderDetails } from './items/OrderDetails';
 import { Orders } from './list/Orders';
 import { MessagingShopperActionSheet } from './messaging/MessagingShopperActionSheet';
 import { Order } from './order-screen/Order';
+import { OrderPaymentDetails } from './payment-details/OrderPaymentDetails';
 import { AddCustomFeedback } from './rating/AddCustomFeedback';
 import { OrderRating } from './rating/OrderRating';
 import { AddOrderToCartActionSheet } from './reorder/AddOrderToCartActionSheet';

@@ -1,6 +1,6 @@
 import { TEXT } from '../text/TEXT';
-import { getShopperName } from './getShopperName';
-import { useShopperProfileQuery } from './useShopperProfileQuery';
+import { getShopperName } from './shopper/getShopperName';
+import { useShopperProfileQuery } from './shopper/useShopperProfileQuery';
 
 /** `knownName` counts until the profile has come, and for a shopper who chose none. */
 export function useShopperName(shopperId: number | undefined, knownName?: string | null) {

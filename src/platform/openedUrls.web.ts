@@ -1,5 +1,5 @@
-import { linkService } from './stand-ins/linkService';
 import type { onOpenedUrl as OnOpenedUrl } from './openedUrls';
+import { linkService } from './stand-ins/linkService';
 
 const forgetAddress = () => history.replaceState(history.state, '', '/');
 

@@ -3,8 +3,8 @@ import { cls } from '../components/theme/classes';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
 import { ToastTexts } from '../components/toast/ToastTexts';
 import { format } from '../text/format';
-import { TEXT } from '../text/TEXT';
 import { formatOffer } from '../text/formatOffer';
+import { TEXT } from '../text/TEXT';
 
 /** `credits` are dollars. */
 export function CartQualifiesForPromotionToast({ credits }: { credits: number }) {

@@ -9,13 +9,13 @@ import { ToastTexts } from '../components/toast/ToastTexts';
 import picture from '../images/order-promo-card.png';
 import { HAPTIC_TYPE } from '../platform/HAPTIC_TYPE';
 import { triggerHaptic } from '../platform/haptics';
+import type { PromotionRecord } from '../products/PromotionRecord';
 import { format } from '../text/format';
+import { formatOffer } from '../text/formatOffer';
 import { formatStatementsForA11y } from '../text/formatStatementsForA11y';
 import { TEXT } from '../text/TEXT';
-import { formatOffer } from '../text/formatOffer';
 import { percentFormat } from './progress/promoProgressTexts';
 import { readGoal } from './progress/readGoal';
-import type { PromotionRecord } from '../products/PromotionRecord';
 import { getPromoById } from './promotionsSelectors';
 
 /** How little is missing for the discount on the order. It follows the cart while it shows, up to the goal. */

@@ -6,12 +6,12 @@ import { buildFeaturedPromotionAnalytics } from '../analytics/buildFeaturedPromo
 import type { EventName } from '../analytics/EventName';
 import { PROMOTION_EVENTS } from '../analytics/vocabulary';
 import { cls } from '../components/theme/classes';
+import type { PromotionRecord } from '../products/PromotionRecord';
 import type { RendererProps } from '../shelves/RendererProps';
 import { Shelf } from '../shelves/Shelf';
 import { usePromoWidthStyle } from '../shelves/usePromoWidthStyle';
 import { LargePromoProgressCard } from './progress/LargePromoProgressCard';
 import { useLivePromotion } from './progress/useLivePromotion';
-import type { PromotionRecord } from '../products/PromotionRecord';
 
 type Item = PromotionRecord & { id: number };
 interface Place {

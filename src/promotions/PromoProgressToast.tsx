@@ -12,11 +12,12 @@ import { cls } from '../components/theme/classes';
 import { hideToast } from '../components/toast/toastActions';
 import { getToastState } from '../components/toast/toastSelectors';
 import { useToastAnnouncement } from '../components/toast/toastSpeech';
-import { useToastAction } from '../components/toast/useToastAction';
 import { ToastTexts } from '../components/toast/ToastTexts';
+import { useToastAction } from '../components/toast/useToastAction';
 import { getCurrentRouteName } from '../navigation/NavigationService';
 import { HAPTIC_TYPE } from '../platform/HAPTIC_TYPE';
 import { triggerHaptic } from '../platform/haptics';
+import type { PromotionRecord } from '../products/PromotionRecord';
 import type { RootState } from '../state/rootReducer';
 import { TEXT } from '../text/TEXT';
 import { PromoPicture } from './progress/PromoPicture';
@@ -26,7 +27,6 @@ import {
   promoProgressProps,
 } from './progress/promoProgressTexts';
 import { useLivePromotion } from './progress/useLivePromotion';
-import type { PromotionRecord } from '../products/PromotionRecord';
 
 /** How far the cart is from the offer of a product that was added or removed. A press searches the offer's products. */
 export function PromoProgressToast({ promotion: given }: { promotion: PromotionRecord }) {

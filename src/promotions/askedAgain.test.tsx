@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { openApp } from '../../test/openApp';
 import { requestsTo } from '../../test/asCustomer';
+import { openApp } from '../../test/openApp';
 import { pass } from '../../test/time';
 import { addToCart } from '../cart/cartMutations';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';

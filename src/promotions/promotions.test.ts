@@ -1,7 +1,7 @@
+import type { PromotionRecord } from '../products/PromotionRecord';
 import { store } from '../state/store';
 import { buildMarketingPromotionAnalytics } from './buildMarketingPromotionAnalytics';
 import { marketingPromotionsStorage } from './marketingPromotionsStorage';
-import type { PromotionRecord } from '../products/PromotionRecord';
 import { getCompletionToastQualifyingCredits, getPromoByCategoryId } from './promotionsSelectors';
 
 const offer = (category_id: number, effect_type: string, progress: number, effect: number) =>

@@ -1,6 +1,6 @@
 import type { ProductRecord } from '../products/ProductRecord';
-import { PROMOTIONS } from '../state/actionTypes';
 import type { PromotionRecord } from '../products/PromotionRecord';
+import { PROMOTIONS } from '../state/actionTypes';
 
 export type PromotionsAction =
   | {

@@ -1,8 +1,8 @@
 import type { Reducer } from 'redux';
 import type { ProductRecord } from '../products/ProductRecord';
+import type { PromotionRecord } from '../products/PromotionRecord';
 import { GROCERY_STORE, PROMOTIONS } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
-import type { PromotionRecord } from '../products/PromotionRecord';
 
 interface PromotionsState {
   /** At the customer's store, in the server's order. */

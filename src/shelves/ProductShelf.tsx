@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../products/ProductRecord';
 import { PRODUCT_SHELF_TYPES } from '../config/constants';
+import type { ProductRecord } from '../products/ProductRecord';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { getViewAll } from './parts/getViewAll';

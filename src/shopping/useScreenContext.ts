@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ORDER_CONTEXT } from '../config/constants';
+import { setOpenOrder } from '../orders/ordersActions';
+import { getOpenOrderId } from '../orders/ordersSelectors';
 import { store } from '../state/store';
 import { setContext, type ShoppingContext } from './contextActions';
 import { getCurrentContext } from './contextSelectors';
-import { setOpenOrder } from '../orders/ordersActions';
-import { getOpenOrderId } from '../orders/ordersSelectors';
 
 /**
  * What product controls change whenever this screen has the focus. A link opens it above any other screen: back

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { startWorld } from '../../test/backEnd';
-import { withProviders } from '../../test/withProviders';
 import { phone } from '../../test/phoneNotifications';
+import { withProviders } from '../../test/withProviders';
 import { AppStack } from '../app/AppStack';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import type { OrderRecord } from '../orders/OrderRecord';

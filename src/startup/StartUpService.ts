@@ -1,5 +1,5 @@
-import { FETCH_ORDERS, PROMOTIONS } from '../state/actionTypes';
 import { waitForActions } from '../state/actionListeners';
+import { FETCH_ORDERS, PROMOTIONS } from '../state/actionTypes';
 import { store } from '../state/store';
 import { getSession } from '../user/authenticationSelectors';
 import { showMarketingPromoModalIfNeeded } from './showMarketingPromoModalIfNeeded';

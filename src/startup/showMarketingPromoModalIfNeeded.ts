@@ -1,7 +1,7 @@
 import { PROMOTION_TYPES } from '../config/constants';
 import { pushAndWait } from '../navigation/NavigationService';
-import { marketingPromotionsStorage } from '../promotions/marketingPromotionsStorage';
 import type { PromotionRecord } from '../products/PromotionRecord';
+import { marketingPromotionsStorage } from '../promotions/marketingPromotionsStorage';
 import { getPromotions } from '../promotions/promotionsSelectors';
 import { store } from '../state/store';
 

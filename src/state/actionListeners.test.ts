@@ -1,7 +1,7 @@
 import { setContext } from '../shopping/contextActions';
 import { getCurrentContext } from '../shopping/contextSelectors';
-import { CONTEXT } from './actionTypes';
 import { subscribeToAction, waitForActions, waitForFirstAction } from './actionListeners';
+import { CONTEXT } from './actionTypes';
 import { store } from './store';
 
 const pause = () => store.dispatch({ type: 'APP_PAUSE' });

@@ -1,7 +1,7 @@
 import { legacy_createStore as createStore } from 'redux';
 import { deviceStorage } from '../platform/deviceStorage';
-import { clearState, fetchUserSuccess } from '../user/userActions';
 import type { CustomerRecord } from '../user/CustomerRecord';
+import { clearState, fetchUserSuccess } from '../user/userActions';
 import { restoreState, withRestore } from './persistence';
 import { rootReducer } from './rootReducer';
 

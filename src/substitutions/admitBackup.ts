@@ -1,5 +1,5 @@
-import type { ProductRecord } from '../products/ProductRecord';
 import { showOkAlert } from '../components/overlays/alerts';
+import type { ProductRecord } from '../products/ProductRecord';
 import { TEXT } from '../text/TEXT';
 
 /** Alcohol stands in for alcohol only, whose terms the customer accepts. A refusal is told in an alert. */

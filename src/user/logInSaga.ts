@@ -1,7 +1,7 @@
 import { spawn } from 'redux-saga/effects';
 import { AnalyticsService } from '../analytics/AnalyticsService';
-import { callApi, type ErrorBody } from '../net/callApi';
 import { NavigationService } from '../navigation/NavigationService';
+import { callApi, type ErrorBody } from '../net/callApi';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { USER } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';

@@ -1,6 +1,6 @@
+import { isUpcoming, ordersOf } from '../orders/orderRecord';
 import { cardRecord, cardsOf, keepADefault, ownCard, readToken, saveCard } from '../pay/cards';
 import type { KeptCard } from '../pay/kept';
-import { isUpcoming, ordersOf } from '../orders/orderRecord';
 import { refuse } from '../refuse';
 import type { CustomerRequest } from '../request';
 import type { Account, World } from '../world';

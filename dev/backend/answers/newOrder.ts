@@ -1,11 +1,11 @@
-import { cardRecord, cardsOf } from '../pay/cards';
-import { displayValues, nativePay } from '../pay/moneyLines';
 import { orderLineRecord } from '../orders/orderLines';
 import { isUpcoming, orderRecord, ordersOf, orderStore } from '../orders/orderRecord';
 import { placeOrder } from '../orders/placeOrder';
+import { readCheckout } from '../orders/readCheckout';
+import { cardRecord, cardsOf } from '../pay/cards';
+import { displayValues, nativePay } from '../pay/moneyLines';
 import { priceOrder } from '../pay/priceOrder';
 import { programRecord } from '../pay/programRecord';
-import { readCheckout } from '../orders/readCheckout';
 import type { PricedOrder } from '../records/orders';
 import type { CustomerRequest } from '../request';
 import type { Shop } from '../shop/shopOf';

@@ -1,7 +1,7 @@
 import { DAY, HOUR, instantIn } from '../instant';
+import { daysAfter, localTime } from '../localTime';
 import type { KeptCard, Wallet } from '../pay/kept';
 import { unlimitedPass } from '../pay/unlimitedPass';
-import { daysAfter, localTime } from '../localTime';
 import type { Credit, Subscription } from '../records/offers';
 import type { Id } from '../records/people';
 

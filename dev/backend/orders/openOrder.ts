@@ -1,8 +1,8 @@
 import { instantIn } from '../instant';
-import type { Shop } from '../shop/shopOf';
-import type { KeptOrder } from '../world';
 import { priceFields } from '../pay/moneyLines';
 import type { Price } from '../pay/priceOrder';
+import type { Shop } from '../shop/shopOf';
+import type { KeptOrder } from '../world';
 
 type Needed =
   | 'id'

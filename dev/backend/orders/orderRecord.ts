@@ -1,12 +1,12 @@
 import { addressRecord } from '../answers/addresses';
 import { logo } from '../answers/storeRecord';
-import { windowText } from './windowText';
+import { cardRecord, cardsOf } from '../pay/cards';
 import type { Order, OrderStore } from '../records/orders';
 import { refuse } from '../refuse';
 import type { Shop } from '../shop/shopOf';
 import type { Account, KeptOrder, World } from '../world';
-import { cardRecord, cardsOf } from '../pay/cards';
 import { orderLineRecord } from './orderLines';
+import { windowText } from './windowText';
 
 const PAST: Order['status'][] = ['delivered', 'cancelled', 'returned', 'abandoned'];
 export const isUpcoming = ({ status }: KeptOrder) => !PAST.includes(status);

@@ -1,18 +1,18 @@
 import { customerRecord } from '../answers/customerRecord';
 import { HOUR, instantAt } from '../instant';
+import { daysAfter, localTime } from '../localTime';
+import { declined, ownCard, readToken, saveCard } from '../pay/cards';
+import type { KeptCard, Placing } from '../pay/kept';
+import { dollarsOf } from '../pay/money';
+import { type Price, priceOrder } from '../pay/priceOrder';
+import { spend } from '../pay/spend';
 import type { Cents } from '../records/orders';
 import { refuse } from '../refuse';
 import { setCart } from '../shop/cartOf';
 import type { KeptAddress, World } from '../world';
-import { declined, ownCard, readToken, saveCard } from '../pay/cards';
-import type { KeptCard, Placing } from '../pay/kept';
-import { daysAfter, localTime } from '../localTime';
-import { dollarsOf } from '../pay/money';
 import { openOrder } from './openOrder';
 import { ordersOf } from './orderRecord';
-import { type Price, priceOrder } from '../pay/priceOrder';
 import type { Checkout } from './readCheckout';
-import { spend } from '../pay/spend';
 import { timeSlots } from './timeSlots';
 
 const BONUS_PASS_DAYS = 30;

@@ -1,5 +1,6 @@
 import { ownAddress } from '../answers/addresses';
 import { HOUR } from '../instant';
+import type { Basket } from '../pay/priceOrder';
 import type { Order } from '../records/orders';
 import type { DeliveryType, Id, Instant } from '../records/people';
 import { refuse } from '../refuse';
@@ -10,7 +11,6 @@ import { type Shop, shopOf } from '../shop/shopOf';
 import type { KeptAddress, World } from '../world';
 import { orderLine, productLines } from './orderLines';
 import { readTip } from './readTip';
-import type { Basket } from '../pay/priceOrder';
 
 interface SentLine {
   requested_product_id?: Id;

@@ -1,7 +1,7 @@
 import { HOUR, instantAt } from '../instant';
+import { localTime } from '../localTime';
 import type { TimeSlot } from '../records/orders';
 import type { KeptStore } from '../world';
-import { localTime } from '../localTime';
 
 const DAYS_OFFERED = 6;
 const OPENS_AT = 7;

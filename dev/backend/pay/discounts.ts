@@ -1,3 +1,4 @@
+import { localTime } from '../localTime';
 import type { Cents, OrderPromotion } from '../records/orders';
 import { couponRecord, couponsOf, isExpired } from '../shop/couponRecord';
 import type { KeptCoupon, KeptPromotion } from '../shop/goods';
@@ -6,7 +7,6 @@ import { promotionRecord, promotionsFor } from '../shop/promotionRecord';
 import type { Shop } from '../shop/shopOf';
 import type { Account, World } from '../world';
 import type { PromoCode } from './kept';
-import { localTime } from '../localTime';
 import { moneyText, sum } from './money';
 
 export const orderPromotion = (promotion: KeptPromotion, lines: PricedLine[]) => ({

@@ -1,3 +1,4 @@
+import { productLines } from '../orders/orderLines';
 import type { Cents, Order, OrderPromotion } from '../records/orders';
 import { subtotalOf } from '../shop/lineCost';
 import type { Shop } from '../shop/shopOf';
@@ -7,7 +8,6 @@ import { deliveryFee } from './deliveryFee';
 import { type Arrival, checkCodes, couponSavings, reachedPromotions } from './discounts';
 import type { KeptOrderLine, Spent } from './kept';
 import { sum } from './money';
-import { productLines } from '../orders/orderLines';
 
 const TAX_PERCENT = 2;
 

@@ -1,9 +1,9 @@
 import sharp from 'sharp';
-import type { Drawing } from './findDrawing';
 import { drawGroup } from './drawGroup';
 import { drawLogo } from './drawLogo';
-import { drawFrame, drawSpread, drawTable } from './drawStillLife';
 import { drawProduct, drawView } from './drawProduct';
+import { drawFrame, drawSpread, drawTable } from './drawStillLife';
+import type { Drawing } from './findDrawing';
 import { CLEAR, compose, drawMotif, drawText, type Layer, lighten, tilt } from './layers';
 
 // Many small pictures at once: a thread each is quicker than all threads for one.

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Text } from '../../components/text/Text';
-import { cls } from '../../components/theme/classes';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useMount } from '../../components/hooks/useMount';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
 import { fetchCurrentMembershipPlan } from '../../membership/membershipActions';
 import { getCurrentPlan } from '../../membership/membershipSelectors';
 import {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Icon, type IconName } from '../../components/icons/Icon';
-import { Text } from '../../components/text/Text';
-import { cls } from '../../components/theme/classes';
 import type { TouchableProps } from '../../components/buttons/Touchable';
 import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
 import { useOneShot } from '../../components/hooks/useOneShot';
+import { Icon, type IconName } from '../../components/icons/Icon';
 import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
 
 interface ActionItemProps extends Pick<TouchableProps, 'role' | 'selected'> {
   text: string;

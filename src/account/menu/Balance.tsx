@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PillButton } from '../../components/buttons/PillButton';
+import { useOneShot } from '../../components/hooks/useOneShot';
+import { WithIndicator } from '../../components/icons/WithIndicator';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Color } from '../../components/theme/colors';
-import { useOneShot } from '../../components/hooks/useOneShot';
-import { WithIndicator } from '../../components/icons/WithIndicator';
 
 interface BalanceProps {
   value: string;

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
-import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
 import { cls } from '../../components/theme/classes';
 import { getEmail } from '../../user/userSelectors';
 import { ConfirmEmailInput } from './ConfirmEmailInput';

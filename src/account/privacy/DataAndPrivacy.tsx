@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { TextButton } from '../../components/buttons/TextButton';
+import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageScrollView } from '../../components/page/PageScrollView';
-import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Text } from '../../components/text/Text';
-import { TextButton } from '../../components/buttons/TextButton';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
 

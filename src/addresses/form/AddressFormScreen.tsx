@@ -2,13 +2,13 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 import { useTrack } from '../../analytics/useTrack';
 import { GENERIC_EVENTS } from '../../analytics/vocabulary';
+import { useOneShot } from '../../components/hooks/useOneShot';
 import { showOkAlert } from '../../components/overlays/alerts';
+import { HeaderSaveButton } from '../../components/page-header/HeaderButton';
+import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
-import { HeaderSaveButton } from '../../components/page-header/HeaderButton';
-import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
-import { useOneShot } from '../../components/hooks/useOneShot';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import type { CustomerAddress } from '../CustomerAddress';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SearchBar } from '../../catalog/SearchBar';
-import type { SearchInputHandle } from '../../components/inputs/SearchInput';
 import { TextButton } from '../../components/buttons/TextButton';
-import { cls } from '../../components/theme/classes';
+import type { SearchInputHandle } from '../../components/inputs/SearchInput';
 import { useAndroidBackHandler } from '../../components/screen/useAndroidBackHandler';
+import { cls } from '../../components/theme/classes';
 
 interface AddressSearchBarProps {
   value: string;

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { setFocus } from '../../components/accessibility/setFocus';
-import { Text } from '../../components/text/Text';
 import { TextButton } from '../../components/buttons/TextButton';
-import { cls } from '../../components/theme/classes';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useMount } from '../../components/hooks/useMount';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
 import { POSITION } from '../../config/constants';
 import { displayLarkoAPIError } from '../../net/displayLarkoAPIError';
 import { NETWORK_ERROR } from '../../platform/httpClient';

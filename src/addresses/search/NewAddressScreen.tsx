@@ -2,13 +2,13 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
-import { animateNextLayout } from '../../components/layout/animateNextLayout';
+import { TextButton } from '../../components/buttons/TextButton';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
+import { animateNextLayout } from '../../components/layout/animateNextLayout';
 import { Page } from '../../components/page/Page';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
 import { Text } from '../../components/text/Text';
-import { TextButton } from '../../components/buttons/TextButton';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';

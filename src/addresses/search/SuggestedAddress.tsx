@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
+import { useOneShot } from '../../components/hooks/useOneShot';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
-import { useOneShot } from '../../components/hooks/useOneShot';
 import type { NewAddress } from '../CustomerAddress';
 
 interface SuggestedAddressProps {

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { TextButton } from '../../components/buttons/TextButton';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
 import { Image } from '../../components/pictures/Image';
 import { Text } from '../../components/text/Text';
-import { TextButton } from '../../components/buttons/TextButton';
 import { cls } from '../../components/theme/classes';
 import { COLORS } from '../../components/theme/colors';
 import attribution from '../../images/place-service.png';

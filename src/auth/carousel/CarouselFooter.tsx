@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { Touchable } from '../../components/buttons/Touchable';
 import { Icon } from '../../components/icons/Icon';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { Touchable } from '../../components/buttons/Touchable';
 import { TEXT } from '../../text/TEXT';
 import { Pager } from './Pager';
 

@@ -1,12 +1,12 @@
 import { useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Heading } from '../../components/text/Heading';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { ICONS } from '../../components/icons/ICONS';
 import { SHARE_OF_WINDOW } from '../../components/overlays/Modal';
-import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { VectorImage } from '../../components/pictures/VectorImage';
+import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { VectorImage } from '../../components/pictures/VectorImage';
 import type { AfterRegistration } from '../../navigation/routes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
+import { useMount } from '../../components/hooks/useMount';
 import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
 import { Tab } from '../../components/tabs/Tab';
 import { Tabs } from '../../components/tabs/Tabs';
 import { cls } from '../../components/theme/classes';
-import { useMount } from '../../components/hooks/useMount';
 import { TEXT } from '../../text/TEXT';
 import { SignUp } from '../sign-up/SignUp';
 import { trackEntryScreen } from '../trackEntryScreen';

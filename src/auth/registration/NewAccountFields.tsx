@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { Touchable } from '../../components/buttons/Touchable';
 import { EmailInput } from '../../components/inputs/EmailInput';
 import type { FieldHandle } from '../../components/inputs/FloatingLabelInput';
 import { NameInput } from '../../components/inputs/NameInput';
@@ -7,7 +8,6 @@ import { PasswordInput } from '../../components/inputs/PasswordInput';
 import type { Fields } from '../../components/inputs/useFields';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { Touchable } from '../../components/buttons/Touchable';
 import { LINKS } from '../../config/links';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { Touchable } from '../../components/buttons/Touchable';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { Touchable } from '../../components/buttons/Touchable';
 import { TEXT } from '../../text/TEXT';
 import { onPressDontSellData, onPressPrivacyPolicy, onPressTermsOfService } from './legalPages';
 

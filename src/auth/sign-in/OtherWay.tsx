@@ -1,7 +1,7 @@
-import { Text } from '../../components/text/Text';
-import { cls } from '../../components/theme/classes';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
 
 /** Leads from signing up to logging in, and back: "Already have an account? Log in". */
 export const OtherWay = ({

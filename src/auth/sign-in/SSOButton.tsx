@@ -3,11 +3,11 @@ import {
   type ActionButtonProps,
   BaseActionButton,
 } from '../../components/buttons/BaseActionButton';
+import { BackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
 import { Icon, type IconName } from '../../components/icons/Icon';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Color } from '../../components/theme/colors';
-import { BackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
 
 interface SSOButtonProps extends Omit<ActionButtonProps, 'children'> {
   image: IconName;

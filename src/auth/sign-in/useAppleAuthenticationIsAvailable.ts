@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useMount } from '../../components/hooks/useMount';
-import { appleSignIn } from '../../platform/stand-ins/appleSignIn';
 import { Platform } from '../../platform/Platform';
+import { appleSignIn } from '../../platform/stand-ins/appleSignIn';
 
 /** A question that fails leaves what is usual on the platform. */
 export function useAppleAuthenticationIsAvailable() {

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
+import { useMount } from '../../components/hooks/useMount';
 import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
 import { SheetTitle } from '../../components/overlays/SheetTitle';
-import { useMount } from '../../components/hooks/useMount';
 import { TEXT } from '../../text/TEXT';
 import { trackEntryScreen } from '../trackEntryScreen';
 import { SignUp } from './SignUp';

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { Icon } from '../../components/icons/Icon';
+import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
 import { MessageBox } from '../../components/feedback/MessageBox';
+import { Icon } from '../../components/icons/Icon';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
+import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageScrollView } from '../../components/page/PageScrollView';
-import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { SESSION_TYPES, TWO_FACTOR_AUTH_STATUSES } from '../../config/constants';
 import { TEXT } from '../../text/TEXT';
 import { useGetAuthPreferences } from '../useGetAuthPreferences';

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { MessageBox } from '../../components/feedback/MessageBox';
 import { FloatingLabelInput, type FieldHandle } from '../../components/inputs/FloatingLabelInput';
 import { VisibleButton } from '../../components/inputs/VisibleButton';
-import { MessageBox } from '../../components/feedback/MessageBox';
+import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageFooter } from '../../components/page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
-import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
-import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { KeyboardAccessory } from '../../platform/keyboard';

@@ -1,6 +1,6 @@
-import { isProduct, requestText } from '../../products/productKinds';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { DeleteConfig, PatchConfig, PostConfig } from '../../net/RequestConfig';
+import { isProduct, requestText } from '../../products/productKinds';
 import type { BulkEntry } from '../addMultipleToCart';
 import { type CartItem, toCustomItem } from '../CustomItem';
 

@@ -1,8 +1,8 @@
+import { PRODUCT } from '../../config/constants';
 import { normalizeProduct } from '../../products/normalizeProduct';
 import { isProduct, requestText } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { quantityDelta, roundQuantity, withNormalizedQty } from '../../products/quantities';
-import { PRODUCT } from '../../config/constants';
 import type { CartRecord } from '../CartRecord';
 import type { CartItem } from '../CustomItem';
 import { findLine } from '../findLine';

@@ -6,20 +6,21 @@ import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { cls } from '../../components/theme/classes';
 import type { CouponRecord } from '../../coupons/CouponRecord';
+import { openCouponDetails } from '../../coupons/openCouponDetails';
 import { announce } from '../../platform/accessibility';
+import { isAtLimit } from '../../products/availability';
+import type { ProductRecord } from '../../products/ProductRecord';
+import { roundQuantity } from '../../products/quantities';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { isAtLimit } from '../../products/availability';
+import { openInstructions, openVariationPicker } from './openFromCard';
 import { buildProductCardA11yLabel } from './spoken/buildProductCardA11yLabel';
 import {
   type CardA11yOptions,
   type ExtraAction,
   getProductCardA11yActions,
 } from './spoken/getProductCardA11yActions';
-import type { ProductRecord } from '../../products/ProductRecord';
-import { roundQuantity } from '../../products/quantities';
 import type { CardLine } from './useCardLine';
-import { openCouponDetails, openInstructions, openVariationPicker } from './openFromCard';
 
 /** What a screen may ask of a tile and of a row alike. */
 export interface CardOptions {

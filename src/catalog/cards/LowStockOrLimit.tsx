@@ -1,10 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { format } from '../../text/format';
-import { TEXT } from '../../text/TEXT';
 import { isLowStock } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
 
 interface LowStockOrLimitProps {
   product: ProductRecord;

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { VARIATION_COMPONENT_TYPE } from '../../config/constants';
+import type { VariationParent } from '../../products/ProductRecord';
 import { TEXT } from '../../text/TEXT';
 import { ColorSwatch } from './ColorSwatch';
-import type { VariationParent } from '../../products/ProductRecord';
 
 const SHOWN = 3;
 

@@ -7,15 +7,15 @@ import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { SCREEN_NAMES } from '../../config/constants';
+import { CouponChip } from '../../coupons/CouponChip';
 import type { CouponRecord } from '../../coupons/CouponRecord';
-import { getIsCurrentContextOrder } from '../../shopping/contextSelectors';
+import type { ProductPromotion, ProductRecord } from '../../products/ProductRecord';
 import { getPromoByCategoryId } from '../../promotions/promotionsSelectors';
+import { getIsCurrentContextOrder } from '../../shopping/contextSelectors';
 import type { RootState } from '../../state/rootReducer';
 import { TEXT } from '../../text/TEXT';
-import { choosePromoLine } from './choosePromoLine';
-import { CouponChip } from './CouponChip';
 import { ProductPromoContext } from '../ProductPromoContext';
-import type { ProductPromotion, ProductRecord } from '../../products/ProductRecord';
+import { choosePromoLine } from './choosePromoLine';
 
 interface PromoIndicatorProps {
   promotion?: ProductPromotion;

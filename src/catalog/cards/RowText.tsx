@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { TEXT } from '../../text/TEXT';
 import { isAtLimit, isOutOfStockNow } from '../../products/availability';
-import { CardText } from './CardFrame';
-import { LowStockOrLimit } from './LowStockOrLimit';
 import { hasCustomLabel } from '../../products/productKinds';
 import { sizeDescriptor, sizeLabel } from '../../products/productLabels';
-import { ProductPrice } from '../ProductPrice';
 import type { ProductRecord } from '../../products/ProductRecord';
+import { TEXT } from '../../text/TEXT';
+import { ProductPrice } from '../ProductPrice';
+import { CardText } from './CardFrame';
+import { LowStockOrLimit } from './LowStockOrLimit';
 
 interface RowTextProps {
   product: ProductRecord;

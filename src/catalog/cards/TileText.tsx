@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { useTamberlynExperimentsQuery } from '../../experiments/useTamberlynExperimentsQuery';
-import { CardText } from './CardFrame';
 import { sizeLabel } from '../../products/productLabels';
-import { ProductPrice } from '../ProductPrice';
 import type { ProductRecord } from '../../products/ProductRecord';
+import { ProductPrice } from '../ProductPrice';
+import { CardText } from './CardFrame';
 import { ProductCardColorSwatch } from './ProductCardColorSwatch';
 
 const PRICE_EXPERIMENT = 'e2e-poc-experiment2';

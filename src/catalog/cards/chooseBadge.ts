@@ -1,7 +1,7 @@
-import { TEXT } from '../../text/TEXT';
 import { isOutOfStockNow } from '../../products/availability';
 import { isLowStock } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
+import { TEXT } from '../../text/TEXT';
 
 /** A tile has room for one badge. */
 export function chooseBadge(product: ProductRecord) {

@@ -1,4 +1,3 @@
-import type { CouponRecord } from '../../coupons/CouponRecord';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { ProductRecord } from '../../products/ProductRecord';
 
@@ -7,9 +6,3 @@ export const openInstructions = (product: ProductRecord) =>
 
 export const openVariationPicker = (product: ProductRecord) =>
   NavigationService.push('VariationPickerActionSheetOrModal', { product });
-
-export function openCouponDetails(of: { coupon: Partial<CouponRecord>; product: ProductRecord }) {
-  const { coupon_id } = of.coupon;
-  if (coupon_id)
-    NavigationService.push('CouponDetailsActionSheetOrModal', { coupon_id, product: of.product });
-}

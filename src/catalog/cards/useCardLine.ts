@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 import { useProduct } from '../../cart/useProduct';
-import { getCurrentContext } from '../../shopping/contextSelectors';
 import { announce } from '../../platform/accessibility';
-import { TEXT } from '../../text/TEXT';
-import { formatProductAccessibilityLabel } from './spoken/formatProductAccessibilityLabel';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { withNormalizedQty } from '../../products/quantities';
+import { getCurrentContext } from '../../shopping/contextSelectors';
+import { TEXT } from '../../text/TEXT';
+import { formatProductAccessibilityLabel } from './spoken/formatProductAccessibilityLabel';
 
 export interface CardLine {
   /** With the quantity, unit and note that it has in the cart, or in the open order. */

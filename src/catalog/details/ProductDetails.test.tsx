@@ -6,13 +6,13 @@ import { tracked } from '../../../test/tracked';
 import { CriteoService } from '../../analytics/CriteoService';
 import { getCart } from '../../cart/cartCache';
 import { NavigationService } from '../../navigation/NavigationService';
-import { setContext } from '../../shopping/contextActions';
 import { fetchOrder } from '../../orders/fetchOrder';
 import { setOpenOrder } from '../../orders/ordersActions';
 import { told } from '../../platform/stand-ins/told';
+import type { ProductRecord } from '../../products/ProductRecord';
+import { setContext } from '../../shopping/contextActions';
 import { store } from '../../state/store';
 import { getZarvoProducts } from '../getZarvoProducts';
-import type { ProductRecord } from '../../products/ProductRecord';
 
 // Badges, and tabs that are not in view, are hidden from a screen reader.
 configure({ defaultIncludeHiddenElements: true });

@@ -6,11 +6,11 @@ import { QUICK_CHANGE } from '../../components/layout/quickChange';
 import { SidewaysList } from '../../components/lists/SidewaysList';
 import { cls } from '../../components/theme/classes';
 import { type FacetItem, isVisualFilter } from '../FacetItem';
-import { chipColumnsAt, chooseChips } from './chooseChips';
-import { VisualFilterChip } from './VisualFilterChip';
 import type { SearchQuery } from '../queryBuilder';
 import { TextFilterChip } from '../TextFilterChip';
 import { useSearch } from '../useSearch';
+import { chipColumnsAt, chooseChips } from './chooseChips';
+import { VisualFilterChip } from './VisualFilterChip';
 
 interface SearchFiltersProps {
   query: SearchQuery;

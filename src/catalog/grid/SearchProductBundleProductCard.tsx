@@ -3,16 +3,16 @@ import { View } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
+import { isOutOfStockNow } from '../../products/availability';
+import { sizeLabel } from '../../products/productLabels';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { isOutOfStockNow } from '../../products/availability';
 import { CardFrame, CardText } from '../cards/CardFrame';
-import { sizeLabel } from '../../products/productLabels';
-import { ProductPicture } from '../ProductPicture';
-import { ProductPrice } from '../ProductPrice';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { QuickAdd } from '../cards/quick-add/QuickAdd';
 import { useCardLine } from '../cards/useCardLine';
+import { ProductPicture } from '../ProductPicture';
+import { ProductPrice } from '../ProductPrice';
 
 const PICTURE_WIDTHS = { small: 56, medium: 64, large: 90 };
 /** A higher limit is in nobody's way. */

@@ -7,10 +7,10 @@ import { PRODUCT_EVENTS } from '../../analytics/vocabulary';
 import { setFocus } from '../../components/accessibility/setFocus';
 import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
-import { getIsCurrentContextOrder } from '../../shopping/contextSelectors';
-import { TEXT } from '../../text/TEXT';
 import { isOutOfStockNow } from '../../products/availability';
 import type { ProductRecord } from '../../products/ProductRecord';
+import { getIsCurrentContextOrder } from '../../shopping/contextSelectors';
+import { TEXT } from '../../text/TEXT';
 import { useCardLine } from '../cards/useCardLine';
 import { Stepper } from './Stepper';
 

@@ -3,10 +3,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useMount } from '../../components/hooks/useMount';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import { isAtLimit } from '../../products/availability';
 import { format } from '../../text/format';
 import { pluralize } from '../../text/pluralize';
 import { TEXT } from '../../text/TEXT';
-import { isAtLimit } from '../../products/availability';
 import type { CardLine } from '../cards/useCardLine';
 import { QuantityButton } from './QuantityButton';
 

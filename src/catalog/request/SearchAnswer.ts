@@ -1,6 +1,6 @@
 import type { ServerCoupon } from '../../coupons/CouponRecord';
-import type { SearchResult } from '../SearchResult';
 import type { ServerProduct } from '../../products/ServerProduct';
+import type { SearchResult } from '../SearchResult';
 import type { ShelfRecord } from '../ShelfRecord';
 
 /** One page of a search, as the server sends it. */

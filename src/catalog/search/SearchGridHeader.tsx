@@ -9,10 +9,10 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { capitalize } from '../../text/capitalize';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { buildSearchFilterAnalytics } from '../filters/buildSearchFilterAnalytics';
 import type { FacetItem } from '../FacetItem';
-import { queryBuilder, type SearchQuery } from '../queryBuilder';
+import { buildSearchFilterAnalytics } from '../filters/buildSearchFilterAnalytics';
 import { SearchFilters } from '../filters/SearchFilters';
+import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import { useSearch } from '../useSearch';
 import { useTitleFocusRef } from './useTitleFocusRef';
 

@@ -20,11 +20,11 @@ import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { AutoCompleteHeader } from '../AutoCompleteHeader';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
-import { ProgressiveRevealContext, WithProgressiveReveal } from '../reveal/WithProgressiveReveal';
 import { getSearchBarCount } from '../request/searchBarCount';
-import { SearchResultsSkeleton } from './SearchResultsSkeleton';
+import { ProgressiveRevealContext, WithProgressiveReveal } from '../reveal/WithProgressiveReveal';
 import { useSearch } from '../useSearch';
 import { SearchResults } from './SearchResults';
+import { SearchResultsSkeleton } from './SearchResultsSkeleton';
 import { useIsBuried } from './useIsBuried';
 import { useShownQuery } from './useShownQuery';
 

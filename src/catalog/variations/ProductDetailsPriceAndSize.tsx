@@ -2,14 +2,14 @@ import { use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { currencyFormat } from '../../text/currencyFormat';
-import { format } from '../../text/format';
-import { TEXT } from '../../text/TEXT';
 import { isOutOfStockNow } from '../../products/availability';
-import { createSizeA11yLabel } from '../cards/spoken/createSizeA11yLabel';
 import { hasCustomLabel, isByWeight } from '../../products/productKinds';
 import { price, pricePerLb, sizeLabel } from '../../products/productLabels';
 import type { ProductRecord } from '../../products/ProductRecord';
+import { currencyFormat } from '../../text/currencyFormat';
+import { format } from '../../text/format';
+import { TEXT } from '../../text/TEXT';
+import { createSizeA11yLabel } from '../cards/spoken/createSizeA11yLabel';
 import { type Variations, VariationsContext } from './VariationsContext';
 
 interface PriceAndSizeProps {

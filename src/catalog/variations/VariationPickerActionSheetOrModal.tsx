@@ -9,17 +9,17 @@ import { getWrapperComponent } from '../../components/overlays/getWrapperCompone
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import type { SheetRoutes } from '../../navigation/routes';
-import { getCurrentContext } from '../../shopping/contextSelectors';
 import { Platform } from '../../platform/Platform';
 import type { ProductRecord } from '../../products/ProductRecord';
+import { getCurrentContext } from '../../shopping/contextSelectors';
 import { Quantity } from '../quantity/Quantity';
-import { withVariantData } from './withVariantData';
+import { useChosenVariation } from '../useChosenVariation';
 import { ProductDetailsPriceAndSize } from './ProductDetailsPriceAndSize';
-import { useChosenVariation } from './useChosenVariation';
 import { useVariations } from './useVariations';
 import { VariationPicker } from './VariationPicker';
 import { VariationsContext } from './VariationsContext';
 import { getTitleText } from './variationTexts';
+import { withVariantData } from './withVariantData';
 
 const [Wrapper, displayName] = getWrapperComponent('VariationPickerActionSheet');
 

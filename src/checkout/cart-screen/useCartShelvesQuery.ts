@@ -2,12 +2,12 @@ import { useQuery } from '@tanstack/react-query';
 import type { CartProducts } from '../../cart/CartRecord';
 import { useCart } from '../../cart/useCart';
 import { normalizeShelf } from '../../catalog/normalizeShelves';
-import { isProduct } from '../../products/productKinds';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { OTHER_SHELF_TYPES, PROMOTION_EFFECT_TYPES } from '../../config/constants';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { fetchWithStoreParams } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
+import { isProduct } from '../../products/productKinds';
 import type { PromotionRecord } from '../../products/PromotionRecord';
 import { useGroceryStore } from '../../stores/useGroceryStore';
 

@@ -17,8 +17,8 @@ import {
   getLeadGenPromoDiscount,
 } from '../../user/userSelectors';
 import { createOrder } from '../newOrderActions';
-import { newOrderDefaults } from '../NewOrderRequest';
-import { getOrderLinesFromCartProducts } from '../orderLines';
+import { newOrderDefaults } from '../order/NewOrderRequest';
+import { getOrderLinesFromCartProducts } from '../order/orderLines';
 
 const GATE = { gatedSuccessButtonText: 'Checkout' };
 

@@ -5,7 +5,7 @@ import { store } from '../../state/store';
 import { getSession } from '../../user/authenticationSelectors';
 import { getIsLeadGenPromoExperiment } from '../../user/userSelectors';
 import { getNewOrderShopExpireDate, getNewOrderShouldGetFreeShop } from '../newOrderSelectors';
-import { offerPasses } from '../offerPasses';
+import { offerPasses } from '../workflows/offerPasses';
 
 /** Customers of the lead-generation experiment hear of passes once the calling screen has gone. */
 export function useOfferPassesWhenGone() {

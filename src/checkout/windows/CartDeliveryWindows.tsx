@@ -18,8 +18,8 @@ import { TEXT } from '../../text/TEXT';
 import { DeliveryWindows } from '../DeliveryWindows';
 import { setCheckoutStep, setEarlyDelivery } from '../newOrderActions';
 import { getNewOrderEarlyDelivery } from '../newOrderSelectors';
-import type { TimeSlot, TimeSlotDay } from '../TimeSlot';
 import { NoWindows } from '../NoWindows';
+import type { TimeSlot, TimeSlotDay } from '../TimeSlot';
 import { useCartWindowsQuery } from '../useCartWindowsQuery';
 
 const { CHOOSE_WINDOW_STEP, EARLY_DELIVERY_STEP, STEP_COMPLETED, STEP_VIEWED } = CHECKOUT_EVENTS;

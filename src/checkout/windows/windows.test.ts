@@ -1,6 +1,6 @@
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
-import { getEarliestDeliveryTime } from './getEarliestDeliveryTime';
 import type { ServerTimeSlot } from '../TimeSlot';
+import { getEarliestDeliveryTime } from './getEarliestDeliveryTime';
 import { getWideDeliveryWindows } from './getWideDeliveryWindows';
 import { isEarlyTimeSlot } from './isEarlyTimeSlot';
 import { normalizeDeliveryWindowArray } from './normalizeDeliveryWindowArray';

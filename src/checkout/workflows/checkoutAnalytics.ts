@@ -1,8 +1,8 @@
-import { roundQuantity } from '../../products/quantities';
 import { CHECKOUT_TYPE, PAYMENT_LINE_ITEMS } from '../../config/constants';
 import type { getCompletedCouponsAnalytics } from '../../coupons/couponsSelectors';
-import type { PlacedOrder } from '../CheckoutOrder';
+import { roundQuantity } from '../../products/quantities';
 import type { ChosenWindow } from '../newOrderActions';
+import type { PlacedOrder } from '../order/CheckoutOrder';
 import { getLineItemValue } from '../orderAmounts';
 
 const SINGLE_PASS = 'ONE_TIME_PPO';

@@ -10,9 +10,9 @@ import { callBack } from '../../state/callBack';
 import { put } from '../../state/effects';
 import { callInSession } from '../../state/inSession';
 import { TEXT } from '../../text/TEXT';
-import type { PriceFields } from '../CheckoutOrder';
-import type { NewOrderRequest } from '../NewOrderRequest';
 import * as requests from '../newOrderRequests';
+import type { PriceFields } from '../order/CheckoutOrder';
+import type { NewOrderRequest } from '../order/NewOrderRequest';
 
 type Price = ServerOrder & PriceFields;
 

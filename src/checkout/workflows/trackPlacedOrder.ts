@@ -12,6 +12,8 @@ import { quietly } from '../../platform/quietly';
 import { linkService } from '../../platform/stand-ins/linkService';
 import { select } from '../../state/effects';
 import { getIsExempt, getUserId } from '../../user/userSelectors';
+import type { PlacedOrder } from '../order/CheckoutOrder';
+import { buildShopperTippedAnalytics, getTipPreferenceData } from '../tipAnalytics';
 import {
   type buildCheckoutCompleteAnalytics,
   buildPlanTypeClickedForCheckoutPPO,
@@ -19,8 +21,6 @@ import {
   orderCompletedAnalytics,
   orderCompletedOneTimePPOAnalytics,
 } from './checkoutAnalytics';
-import type { PlacedOrder } from '../CheckoutOrder';
-import { buildShopperTippedAnalytics, getTipPreferenceData } from '../tipAnalytics';
 
 /** Only of a customer who was offered a tip at checkout. */
 export function* trackPreTip(order: PlacedOrder) {

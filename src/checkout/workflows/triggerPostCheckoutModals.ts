@@ -9,10 +9,10 @@ import type { InterceptEvent } from '../../platform/stand-ins/surveys';
 import { select } from '../../state/effects';
 import { callInSession } from '../../state/inSession';
 import { getIsExempt, getIsLeadGenPromoExperiment, getUserId } from '../../user/userSelectors';
-import { getOrderTotalRequestedQuantities } from './checkoutAnalytics';
-import type { PlacedOrder } from '../CheckoutOrder';
-import { offerPasses } from '../offerPasses';
+import type { PlacedOrder } from '../order/CheckoutOrder';
 import { getOrderSubtotalValue } from '../orderAmounts';
+import { getOrderTotalRequestedQuantities } from './checkoutAnalytics';
+import { offerPasses } from './offerPasses';
 
 const SURVEY_WAIT = 4000;
 

@@ -1,12 +1,12 @@
 import { type ReactNode, use, useRef, useState } from 'react';
 import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
 import { setFocus } from '../accessibility/setFocus';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { ICONS } from '../icons/ICONS';
+import { RowDivider } from '../layout/RowDivider';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
-import { Touchable } from '../buttons/Touchable';
-import { RowDivider } from '../layout/RowDivider';
 import { AccordionContext } from './Accordion';
 
 interface AccordionSegmentProps {

@@ -5,8 +5,8 @@ import { type ComponentType, createRef, type ReactNode, type Ref } from 'react';
 import { wait } from '../../../test/time';
 import { navigatorRef } from '../../navigation/NavigationService';
 import { Modal } from '../overlays/Modal';
-import { Text } from '../text/Text';
 import { ActionSheetTransition } from '../screen/transitions';
+import { Text } from '../text/Text';
 import { ActionSheet } from './ActionSheet';
 import type { ActionSheetHandle } from './ActionSheetHandle';
 

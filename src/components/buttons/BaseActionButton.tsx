@@ -1,6 +1,6 @@
+import { useOneShot } from '../hooks/useOneShot';
 import { cls } from '../theme/classes';
 import { Touchable, type TouchableProps } from './Touchable';
-import { useOneShot } from '../hooks/useOneShot';
 import { withHaptic } from './withHaptic';
 
 export interface ActionButtonProps extends TouchableProps {

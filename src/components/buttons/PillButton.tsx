@@ -1,9 +1,9 @@
 import { TEXT } from '../../text/TEXT';
-import { buttonLook } from './buttonLook';
+import { useOneShot } from '../hooks/useOneShot';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
+import { buttonLook } from './buttonLook';
 import { Touchable, type TouchableProps } from './Touchable';
-import { useOneShot } from '../hooks/useOneShot';
 import { usePressed } from './usePressed';
 
 interface PillButtonProps extends Omit<TouchableProps, 'children' | 'selected'> {

@@ -1,9 +1,9 @@
 import { useWindowDimensions, View } from 'react-native';
-import { type ActionButtonProps, BaseActionButton } from './BaseActionButton';
-import { buttonLook } from './buttonLook';
 import { LoadingDots } from '../feedback/LoadingDots';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
+import { type ActionButtonProps, BaseActionButton } from './BaseActionButton';
+import { buttonLook } from './buttonLook';
 import { usePressed } from './usePressed';
 
 interface PrimaryButtonProps extends Omit<ActionButtonProps, 'children'> {

@@ -1,9 +1,9 @@
-import { textButtonColor, type TextButtonVariant } from './buttonLook';
+import { useOneShot } from '../hooks/useOneShot';
 import { Icon, type IconName } from '../icons/Icon';
 import { Text, type TextProps } from '../text/Text';
 import { cls } from '../theme/classes';
+import { textButtonColor, type TextButtonVariant } from './buttonLook';
 import { Touchable, type TouchableProps } from './Touchable';
-import { useOneShot } from '../hooks/useOneShot';
 import { usePressed } from './usePressed';
 
 interface TextButtonProps extends Omit<TouchableProps, 'children'> {

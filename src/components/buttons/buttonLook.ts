@@ -1,5 +1,5 @@
-import type { Color } from '../theme/colors';
 import { cls, type Style } from '../theme/classes';
+import type { Color } from '../theme/colors';
 
 export const BUTTON_VARIANTS = {
   PRIMARY: 'primary',

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
 import type { IconName } from '../icons/Icon';
-import { SelectedIndicator } from './SelectedIndicator';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
-import { Touchable } from '../buttons/Touchable';
+import { SelectedIndicator } from './SelectedIndicator';
 
 interface RadioListItemProps<Result> {
   title?: string;

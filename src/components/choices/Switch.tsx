@@ -1,7 +1,7 @@
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { Touchable } from '../buttons/Touchable';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
-import { Touchable } from '../buttons/Touchable';
 
 interface SwitchProps {
   active: boolean;

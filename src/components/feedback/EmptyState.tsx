@@ -6,8 +6,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { WINDOW } from '../../config/WINDOW';
-import { Image } from '../pictures/Image';
 import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Image } from '../pictures/Image';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 

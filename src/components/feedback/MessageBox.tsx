@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Touchable, type TouchableProps } from '../buttons/Touchable';
+import { useOneShot } from '../hooks/useOneShot';
 import { Icon, type IconName } from '../icons/Icon';
 import { Text } from '../text/Text';
 import { cls, type Style } from '../theme/classes';
 import type { Color } from '../theme/colors';
-import { Touchable, type TouchableProps } from '../buttons/Touchable';
-import { useOneShot } from '../hooks/useOneShot';
 import { HtmlTemplate } from '../web/HtmlTemplate';
 
 export const MESSAGE_BOX_VARIANTS = {

@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { dismissKeyboard } from '../../platform/keyboard';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { Text } from '../text/Text';
-import { Touchable } from '../buttons/Touchable';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, LOCKED, NO_RING, selectionColor } from './boxLook';

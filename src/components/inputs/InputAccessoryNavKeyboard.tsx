@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dismissKeyboard, KeyboardAccessory } from '../../platform/keyboard';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
-import { Touchable } from '../buttons/Touchable';
 import type { FieldHandle } from './FloatingLabelInput';
 
 type Field = RefObject<Pick<FieldHandle, 'focus'> | null>;

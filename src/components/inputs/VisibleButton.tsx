@@ -1,5 +1,5 @@
-import { Icon } from '../icons/Icon';
 import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
 import { cls } from '../theme/classes';
 import { KEEPS_FOCUS } from './textBox';
 

@@ -2,8 +2,8 @@ import { useImperativeHandle, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { KeyboardAwareScrollView as NativeScrollView } from '../../platform/keyboard';
 import { useIsKeyboardShown } from '../../platform/useIsKeyboardShown';
-import { SCROLLING, type ScrollViewProps } from './ScrollView';
 import { useEffectWithPrevious } from '../hooks/useEffectWithPrevious';
+import { SCROLLING, type ScrollViewProps } from './ScrollView';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** How far above the keyboard the focused field stays. */

@@ -13,9 +13,9 @@ import { dismissAlerts, getAlerts, onAlerts, removeAlert } from '../../platform/
 import { onBackButtonAboveScreens } from '../../platform/backButton';
 import { subscribeToAction } from '../../state/actionListeners';
 import { JWT } from '../../state/actionTypes';
+import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
-import { Touchable } from '../buttons/Touchable';
 
 export function AlertHost() {
   const alerts = useSyncExternalStore(onAlerts, getAlerts);

@@ -18,16 +18,16 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import type { ActionSheetHandle } from '../action-sheet/ActionSheetHandle';
 import { setFocus } from '../accessibility/setFocus';
 import { useSetDefaultAccessibilityFocusRef } from '../accessibility/useSetDefaultAccessibilityFocusRef';
-import { animateNextLayout } from '../layout/animateNextLayout';
-import { Backdrop } from './Backdrop';
+import type { ActionSheetHandle } from '../action-sheet/ActionSheetHandle';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
+import { animateNextLayout } from '../layout/animateNextLayout';
 import { KeyboardAwareScrollView } from '../lists/KeyboardAwareScrollView';
 import type { ScrollHandle } from '../lists/ScrollView';
 import { cls } from '../theme/classes';
-import { Touchable } from '../buttons/Touchable';
+import { Backdrop } from './Backdrop';
 import { useClose } from './useClose';
 import { useDialogRef } from './useDialogRef';
 

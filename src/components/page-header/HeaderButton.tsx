@@ -1,11 +1,11 @@
 import { TEXT } from '../../text/TEXT';
 import { textButtonColor, type TextButtonVariant } from '../buttons/buttonLook';
+import { Touchable, type TouchableProps } from '../buttons/Touchable';
+import { usePressed } from '../buttons/usePressed';
+import { useOneShot } from '../hooks/useOneShot';
 import { Icon, type IconProps } from '../icons/Icon';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
-import { Touchable, type TouchableProps } from '../buttons/Touchable';
-import { useOneShot } from '../hooks/useOneShot';
-import { usePressed } from '../buttons/usePressed';
 
 export const HeaderButton = ({ onPress, style, ...props }: TouchableProps) => (
   <Touchable {...props} onPress={useOneShot(onPress)} style={[cls('jcc aic ph3 pv2'), style]} />

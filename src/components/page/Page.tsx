@@ -3,9 +3,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { announce } from '../../platform/accessibility';
+import { useSetStatusBarColor } from '../screen/useSetStatusBarColor';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
-import { useSetStatusBarColor } from '../screen/useSetStatusBarColor';
 import { COLUMN, ContentEndsContext, PageContext } from './PageContext';
 
 interface PageProps {

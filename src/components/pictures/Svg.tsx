@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type JsxAST, parse, SvgAst, type SvgProps } from 'react-native-svg';
 import { ICON_SVGS } from '../icons/iconSvgs';
-import { PICTURE_SVGS } from './pictureSvgs';
 import { COLORS, type Color } from '../theme/colors';
+import { PICTURE_SVGS } from './pictureSvgs';
 
 export type PictureName = keyof typeof ICON_SVGS | keyof typeof PICTURE_SVGS;
 

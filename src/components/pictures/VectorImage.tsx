@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ICONS } from '../icons/ICONS';
-import { type PictureName, Svg } from './Svg';
 import type { Color } from '../theme/colors';
+import { type PictureName, Svg } from './Svg';
 
 /** A picture that is `size` wide and as high as its design asks. */
 export function VectorImage({

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
-import { Image, type ImageProps } from './Image';
 import { CoverImage } from './CoverImage';
+import { Image, type ImageProps } from './Image';
 import { WHITE_LABEL_IMAGES, type WhiteLabelPicture } from './WHITE_LABEL_IMAGES';
 
 /** A picture of the brand. Its own size wins over the caller's, where it has one. */

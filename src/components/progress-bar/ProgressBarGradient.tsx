@@ -1,5 +1,5 @@
-import { type ColorValue, StyleSheet } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { type ColorValue, StyleSheet } from 'react-native';
 import { createEasedColorStops } from './createEasedColorStops';
 
 type List = readonly [ColorValue, ColorValue, ...ColorValue[]];

@@ -3,8 +3,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
-import { ScreenBoundary } from './ScreenBoundary';
 import { Text } from '../text/Text';
+import { ScreenBoundary } from './ScreenBoundary';
 
 const Stack = createStackNavigator();
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));

@@ -4,14 +4,14 @@ import { View } from 'react-native';
 import shoppingBag from '../../images/shopping-bag.png';
 import { TEXT } from '../../text/TEXT';
 import { EmptyState } from '../feedback/EmptyState';
-import { ErrorBoundary } from './ErrorBoundary';
-import { Page } from '../page/Page';
+import { useEffectWithPrevious } from '../hooks/useEffectWithPrevious';
+import { useIsLandscape } from '../layout/useIsLandscape';
 import { HeaderLeft } from '../page-header/Header';
 import { HeaderBackButton } from '../page-header/HeaderBackButton';
 import { PageHeader } from '../page-header/PageHeader';
+import { Page } from '../page/Page';
 import { cls } from '../theme/classes';
-import { useEffectWithPrevious } from '../hooks/useEffectWithPrevious';
-import { useIsLandscape } from '../layout/useIsLandscape';
+import { ErrorBoundary } from './ErrorBoundary';
 
 /** When a screen fails, the rest of the app goes on. */
 export const ScreenBoundary = ({ children }: { children: ReactNode }) => (

@@ -1,9 +1,9 @@
 import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
+import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
-import { Touchable } from '../buttons/Touchable';
 
 interface TabHeaderProps {
   tabIndex: number;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Text } from './Text';
 import { cls } from '../theme/classes';
+import { Text } from './Text';
 
 /** `level` 1 names a screen, 2 a sheet or a section, 3 a part of either. */
 export const Heading = ({

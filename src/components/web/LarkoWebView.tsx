@@ -5,13 +5,13 @@ import type { Routes } from '../../navigation/routes';
 import { openAddress } from '../../platform/openAddress';
 import { canFrame, WebFrame, type WebFrameHandle } from '../../platform/WebFrame';
 import { TEXT } from '../../text/TEXT';
-import { showOkAlert } from '../overlays/alerts';
 import { ICONS } from '../icons/ICONS';
-import { Page } from '../page/Page';
+import { showOkAlert } from '../overlays/alerts';
 import { HeaderIconButton } from '../page-header/HeaderButton';
 import { PageHeader } from '../page-header/PageHeader';
-import { cls } from '../theme/classes';
+import { Page } from '../page/Page';
 import { useAndroidBackHandler } from '../screen/useAndroidBackHandler';
+import { cls } from '../theme/classes';
 
 /** A web page inside the app. What cannot be shown here opens outside, and this screen goes. */
 export function LarkoWebView() {

@@ -4,7 +4,6 @@ import { type LayoutAnimationConfig, useWindowDimensions, View } from 'react-nat
 import { useSelector } from 'react-redux';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { COUPON_EVENTS } from '../../analytics/vocabulary';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
 import { useIsWide } from '../../components/layout/useIsWide';
 import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
@@ -13,6 +12,7 @@ import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { TEXT } from '../../text/TEXT';
 import { buildCouponAnalytics } from '../buildCouponAnalytics';
 import type { CouponRecord } from '../CouponRecord';

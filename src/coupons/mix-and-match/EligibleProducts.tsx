@@ -5,13 +5,13 @@ import { buildBaseProductAnalytics } from '../../analytics/buildBaseProductAnaly
 import { nameEvent } from '../../analytics/nameEvent';
 import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { NoResults } from '../../catalog/NoResults';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { WithProductGrid } from '../../catalog/WithProductGrid';
 import { MessageBox } from '../../components/feedback/MessageBox';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import { COLUMN_WIDTH } from '../../components/page/PageContext';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { cls } from '../../components/theme/classes';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { TEXT } from '../../text/TEXT';
 import type { CouponRecord } from '../CouponRecord';
 import { isKnownCoupon } from '../couponsSelectors';

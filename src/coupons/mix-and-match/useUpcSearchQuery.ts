@@ -1,12 +1,12 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
-import { normalizeProduct } from '../../products/normalizeProduct';
-import type { ProductRecord } from '../../products/ProductRecord';
-import type { ServerProduct } from '../../products/ServerProduct';
 import { TIME_IN_MILLISECONDS } from '../../config/constants';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { request } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
 import { PostConfig } from '../../net/RequestConfig';
+import { normalizeProduct } from '../../products/normalizeProduct';
+import type { ProductRecord } from '../../products/ProductRecord';
+import type { ServerProduct } from '../../products/ServerProduct';
 import { useContextParams } from '../../shopping/useContextParams';
 import { uniqueBy } from '../../state/uniqueBy';
 

@@ -11,8 +11,8 @@ import freeDeliveryPattern from '../../images/global-promo-free-delivery-pattern
 import orderDiscountPattern from '../../images/global-promo-order-discount-pattern.png';
 import { NavigationService } from '../../navigation/NavigationService';
 import { expirationDateA11yLabel } from '../../payments/expirationDate';
-import { buildMarketingPromotionAnalytics } from '../../promotions/buildMarketingPromotionAnalytics';
 import type { PromotionRecord } from '../../products/PromotionRecord';
+import { buildMarketingPromotionAnalytics } from '../../promotions/buildMarketingPromotionAnalytics';
 import { TEXT } from '../../text/TEXT';
 import { BANNER } from './BANNER';
 

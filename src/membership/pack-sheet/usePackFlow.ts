@@ -14,7 +14,7 @@ import { fetchCurrentMembershipPlan } from '../membershipActions';
 import type { PassPackRecord } from '../PassPackRecord';
 import type { PpoPacksParams } from '../PpoPacksParams';
 import { deliveryPassPurchaseToast } from '../ppoPassesToasts';
-import { usePurchasePack } from '../usePurchasePack';
+import { usePurchasePack } from '../purchase/usePurchasePack';
 import { trackShopperOffer } from './packSheetAnalytics';
 import { usePackChoice } from './usePackChoice';
 import { usePaymentChoice } from './usePaymentChoice';

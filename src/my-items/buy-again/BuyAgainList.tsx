@@ -4,11 +4,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { BUY_AGAIN_EVENTS, PRODUCT_LOCATIONS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { RowDivider } from '../../components/layout/RowDivider';
 import { FlatList, type ListHandle } from '../../components/lists/FlatList';
 import { COLUMN } from '../../components/page/PageContext';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { editBuyAgainProduct, fetchBuyAgain, fetchHiddenProducts } from '../buyAgainActions';
 import {
   getAreHiddenProductsLoaded,
@@ -24,8 +24,8 @@ import { LoadAgain } from './LoadAgain';
 import { LoadMoreProductsButton } from './LoadMoreProductsButton';
 import { NoPurchases } from './NoPurchases';
 import { searchFilter } from './searchFilter';
-import { useRowFocus } from './useRowFocus';
 import { ShowHiddenItemsButton } from './ShowHiddenItemsButton';
+import { useRowFocus } from './useRowFocus';
 
 /** `index` counts within the visible products, or within the hidden ones. */
 export type Row =

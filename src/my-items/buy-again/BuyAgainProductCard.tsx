@@ -1,13 +1,13 @@
 import type { AccessibilityActionEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { IconButton } from '../../components/buttons/IconButton';
 import { PillButton } from '../../components/buttons/PillButton';
 import { ICONS } from '../../components/icons/ICONS';
 import { cls } from '../../components/theme/classes';
 import { ACCESSIBILITY_ACTIONS } from '../../config/constants';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 

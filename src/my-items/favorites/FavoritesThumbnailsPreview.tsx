@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Image } from '../../components/pictures/Image';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { applyOpacity, COLORS } from '../../components/theme/colors';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 const SHOWN = 4;
 

@@ -1,8 +1,8 @@
 import type { Task } from 'redux-saga';
 import { cancel, fork } from 'redux-saga/effects';
-import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { Platform } from '../../platform/Platform';
 import { push, type PushNotificationPayload } from '../../platform/push';
+import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { APP_LIFECYCLE, PUSH_NOTIFICATIONS } from '../../state/actionTypes';
 import { safely, take } from '../../state/effects';
 import { followEvents } from '../../state/followEvents';

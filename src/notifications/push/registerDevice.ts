@@ -1,11 +1,11 @@
-import { installedApp } from '../../platform/installedApp';
 import { callApi } from '../../net/callApi';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { PatchConfig } from '../../net/RequestConfig';
 import { deviceInfo } from '../../platform/deviceInfo';
+import { installedApp } from '../../platform/installedApp';
 import { Platform } from '../../platform/Platform';
-import { pushMarketing } from '../../platform/stand-ins/pushMarketing';
 import { quietly } from '../../platform/quietly';
+import { pushMarketing } from '../../platform/stand-ins/pushMarketing';
 import { select } from '../../state/effects';
 import { getAccessToken } from '../../user/authenticationSelectors';
 import { getUserId } from '../../user/userSelectors';

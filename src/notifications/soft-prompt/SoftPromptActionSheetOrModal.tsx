@@ -6,10 +6,10 @@ import { IOS_SOFT_PROMPT_ANALYTICS, MODAL_EVENTS } from '../../analytics/vocabul
 import { useSetDefaultAccessibilityFocusRef } from '../../components/accessibility/useSetDefaultAccessibilityFocusRef';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { Icon } from '../../components/icons/Icon';
 import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
 import { Heading } from '../../components/text/Heading';
-import { Icon } from '../../components/icons/Icon';
-import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';

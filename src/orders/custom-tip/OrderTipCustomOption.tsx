@@ -2,10 +2,10 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useRef, useState } from 'react';
 import { FloatingLabelInput } from '../../components/inputs/FloatingLabelInput';
 import { InputAccessoryButton } from '../../components/inputs/InputAccessoryButton';
+import { CloseablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
 import { Page } from '../../components/page/Page';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
-import { CloseablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';

@@ -5,9 +5,9 @@ import { quantityDelta, roundQuantity } from '../../products/quantities';
 import { OPEN_ORDERS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { put, select } from '../../state/effects';
-import { orderLineKey } from '../openOrderLines';
 import type { OrderedProduct } from '../OrderRecord';
 import { getOpenOrderId, getOpenOrderLines } from '../ordersSelectors';
+import { orderLineKey } from '../record/openOrderLines';
 
 // A press becomes an edit of the open order at the end of the queue, where it shows at once.
 

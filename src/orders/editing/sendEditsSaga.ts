@@ -1,18 +1,18 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { ORDER_EVENTS } from '../../analytics/vocabulary';
-import { isProduct, requestText } from '../../products/productKinds';
 import { callApi } from '../../net/callApi';
 import type { RequestConfig } from '../../net/RequestConfig';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
+import { isProduct, requestText } from '../../products/productKinds';
 import { OPEN_ORDERS } from '../../state/actionTypes';
 import { put, select } from '../../state/effects';
 import { SessionOver } from '../../state/SessionOver';
 import { normalizeOrder } from '../normalizeOrder';
-import { findEditedLine, isAdd, type OrderEdit, withEdit } from '../OrderEdit';
 import type { OrderLineRecord } from '../OrderRecord';
 import { updateOpenOrder } from '../ordersActions';
 import * as requests from '../ordersRequests';
 import { getAddedProductIds, getOrderById, getWaitingEdits } from '../ordersSelectors';
+import { findEditedLine, isAdd, type OrderEdit, withEdit } from '../record/OrderEdit';
 import type { ServerOrder } from '../ServerOrder';
 
 /** More lines than this do not leave an order by one press. */

@@ -8,8 +8,8 @@ import { RadioListItem } from '../../components/choices/RadioListItem';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
-import type { FeedbackReason } from '../FeedbackReason';
 import { submitOrderFeedback } from '../ordersActions';
+import type { FeedbackReason } from './FeedbackReason';
 import { FeedbackSheetHeader } from './FeedbackSheetHeader';
 
 const feedbackReasons: FeedbackReason[] = [

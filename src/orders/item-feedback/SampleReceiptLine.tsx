@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { normalizeProduct } from '../../products/normalizeProduct';
 import { FittedImage } from '../../components/pictures/FittedImage';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { COLORS } from '../../components/theme/colors';
 import bananaPicture from '../../images/Banana.png';
+import { normalizeProduct } from '../../products/normalizeProduct';
 import { TEXT } from '../../text/TEXT';
 import { ReceiptAddProduct } from '../receipt-line/ReceiptAddProduct';
 import { ReceiptProductDetails } from '../receipt-line/ReceiptProductDetails';

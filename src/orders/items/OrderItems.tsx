@@ -8,11 +8,11 @@ import { PageFlatList } from '../../components/page/PageFlatList';
 import { ORDER_STATUS } from '../../config/constants';
 import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
 import type { RootState } from '../../state/rootReducer';
-import { orderLineKey } from '../openOrderLines';
-import { OrderReceiptProductCard } from '../OrderReceiptProductCard';
 import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
 import { getOrderLinesArray } from '../ordersSelectors';
-import { getReceiptProduct } from '../ReceiptProduct';
+import { OrderReceiptProductCard } from '../parts/OrderReceiptProductCard';
+import { getReceiptProduct } from '../parts/ReceiptProduct';
+import { orderLineKey } from '../record/openOrderLines';
 import { AddToOrderButton, EditingClosed } from './OrderItemsHeader';
 
 export function OrderItems({ order, isUpdating }: { order: OrderRecord; isUpdating: boolean }) {

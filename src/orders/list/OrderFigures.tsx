@@ -6,7 +6,7 @@ import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { OrderRecord } from '../OrderRecord';
-import { ORDER_LIST_ITEM } from '../receiptTestIds';
+import { ORDER_LIST_ITEM } from '../parts/receiptTestIds';
 import { CARD } from './CARD';
 
 /** The left panel of a card: the store, the total and the number of items. */

@@ -5,8 +5,8 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
 import type { OrderRecord } from '../OrderRecord';
-import { isOrderFinished } from '../orderStatuses';
-import { ORDER_LIST_ITEM } from '../receiptTestIds';
+import { ORDER_LIST_ITEM } from '../parts/receiptTestIds';
+import { isOrderFinished } from '../record/orderStatuses';
 
 /** When an order comes, or when it ended. */
 export const OrderListStatus = ({

@@ -21,7 +21,7 @@ import { TEXT } from '../../text/TEXT';
 import { cleanUpForEducationalSmsSheetViewed } from '../messaging/educationalSheetViewed';
 import { fetchOrders } from '../ordersActions';
 import { getOrdersFetching, getPastOrders, getUpcomingOrders } from '../ordersSelectors';
-import { ORDERS } from '../receiptTestIds';
+import { ORDERS } from '../parts/receiptTestIds';
 import { OrdersList } from './OrdersList';
 import { OrdersSkeleton } from './OrdersSkeleton';
 

@@ -5,7 +5,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { applyOpacity, COLORS } from '../../components/theme/colors';
 import shoppingBag from '../../images/shopping-bag.png';
-import { ItemThumbnail } from '../ItemThumbnail';
+import { ItemThumbnail } from '../parts/ItemThumbnail';
 
 /** In place of the address of a special request's picture. */
 export const CUSTOM = 'custom';

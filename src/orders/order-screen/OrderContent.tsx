@@ -9,20 +9,20 @@ import { ORDER_CONTEXT } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
 import { getPhone } from '../../user/userSelectors';
+import type { OrderRecord } from '../OrderRecord';
+import { cancelOrder } from '../ordersActions';
+import { getOrdersFetching } from '../ordersSelectors';
+import { ReceiptRow } from '../parts/ReceiptRow';
+import { RECEIPT } from '../parts/receiptTestIds';
+import { trackPastOrderProductViewed } from '../parts/trackPastOrderProductViewed';
+import { useDispatchWithProgress } from '../parts/useDispatchWithProgress';
+import { useIsOfCurrentStore } from '../parts/useIsOfCurrentStore';
 import {
   mapOrderLinesForSectionList,
   type ReceiptLine,
   type ReceiptSection,
-} from '../mapOrderLinesForSectionList';
-import type { OrderRecord } from '../OrderRecord';
-import { cancelOrder } from '../ordersActions';
-import { getOrdersFetching } from '../ordersSelectors';
-import { isOrderFinished } from '../orderStatuses';
-import { ReceiptRow } from '../ReceiptRow';
-import { RECEIPT } from '../receiptTestIds';
-import { trackPastOrderProductViewed } from '../trackPastOrderProductViewed';
-import { useDispatchWithProgress } from '../useDispatchWithProgress';
-import { useIsOfCurrentStore } from '../useIsOfCurrentStore';
+} from '../record/mapOrderLinesForSectionList';
+import { isOrderFinished } from '../record/orderStatuses';
 import { OrderFooter } from './footer/OrderFooter';
 import { OrderItemsPreview } from './OrderItemsPreview';
 import { OrderSectionHeader } from './OrderSectionHeader';

@@ -15,7 +15,7 @@ import { PageHeader } from '../../components/page-header/PageHeader';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
-import { RECEIPT } from '../receiptTestIds';
+import { RECEIPT } from '../parts/receiptTestIds';
 import { openOrderHelp } from './openOrderHelp';
 
 interface OrderHeaderProps {

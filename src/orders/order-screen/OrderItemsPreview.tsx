@@ -7,7 +7,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { ItemThumbnail } from '../ItemThumbnail';
+import { ItemThumbnail } from '../parts/ItemThumbnail';
 
 const SHOWN = 5;
 const CELL = 40;

@@ -1,7 +1,7 @@
 import { ORDER_STATUS } from '../../config/constants';
 import { TEXT } from '../../text/TEXT';
 import type { OrderRecord } from '../OrderRecord';
-import { isOrderCancelled } from '../orderStatuses';
+import { isOrderCancelled } from '../record/orderStatuses';
 
 /** The stage that an order has reached. */
 export function getTitle({ status, shop_only }: OrderRecord) {

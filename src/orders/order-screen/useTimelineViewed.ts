@@ -4,8 +4,8 @@ import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { ORDER_EVENTS, ORDER_STAGES } from '../../analytics/vocabulary';
 import { ORDER_STATUS } from '../../config/constants';
 import type { OrderRecord } from '../OrderRecord';
-import { isOrderCancelled } from '../orderStatuses';
-import { useOrder } from '../useOrder';
+import { useOrder } from '../parts/useOrder';
+import { isOrderCancelled } from '../record/orderStatuses';
 
 /** Tracks each look at an order, and each stage that it reaches meanwhile. */
 export function useTimelineViewed(orderId: number | undefined) {

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import { announce } from '../../platform/accessibility';
-import { formatRatingAllyLabel } from '../formatRatingAllyLabel';
-import { RatingStarsV2 } from '../RatingStarsV2';
+import { formatRatingAllyLabel } from '../parts/formatRatingAllyLabel';
+import { RatingStarsV2 } from '../parts/RatingStarsV2';
 
 interface StarQuestionProps {
   question: string;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { price } from '../../products/productLabels';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import type { ReceiptProduct } from '../ReceiptProduct';
-import { RECEIPT } from '../receiptTestIds';
+import { price } from '../../products/productLabels';
+import type { ReceiptProduct } from '../parts/ReceiptProduct';
+import { RECEIPT } from '../parts/receiptTestIds';
 
 interface ReceiptProductDetailsProps {
   description: string;

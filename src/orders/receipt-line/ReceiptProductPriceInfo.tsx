@@ -3,8 +3,8 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { currencyFormat } from '../../text/currencyFormat';
 import { TEXT } from '../../text/TEXT';
-import { getLineTotal, type ReceiptProduct } from '../ReceiptProduct';
-import { RECEIPT } from '../receiptTestIds';
+import { getLineTotal, type ReceiptProduct } from '../parts/ReceiptProduct';
+import { RECEIPT } from '../parts/receiptTestIds';
 
 /** The right of a receipt line: its total and its quantity. */
 export function ReceiptProductPriceInfo({ product }: { product: ReceiptProduct }) {

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { useTrackProduct } from '../../analytics/useTrackProduct';
 import { PRODUCT_EVENTS } from '../../analytics/vocabulary';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';

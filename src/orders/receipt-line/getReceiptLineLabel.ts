@@ -1,7 +1,7 @@
 import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { getLineTotal, type ReceiptProduct } from '../ReceiptProduct';
+import { getLineTotal, type ReceiptProduct } from '../parts/ReceiptProduct';
 
 /** "Whole milk 2 delivered for $7.98", "Cheddar out of stock". Only a delivered order tells what became of a line. */
 export function getReceiptLineLabel(

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
 import { findLine } from '../../cart/findLine';
 import { useCart } from '../../cart/useCart';
-import { isCustom } from '../../products/productKinds';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { showOkAlert } from '../../components/overlays/alerts';
 import { describeFailure } from '../../net/displayLarkoAPIError';
+import { isCustom } from '../../products/productKinds';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { SessionOver } from '../../state/SessionOver';
 import { TEXT } from '../../text/TEXT';
 import { showItemAddedToCartToast } from '../ordersToasts';

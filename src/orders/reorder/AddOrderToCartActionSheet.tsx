@@ -17,12 +17,15 @@ import { ORDER_CONTEXT } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
-import { TEXT } from '../../text/TEXT';
-import { mapOrderLinesForSectionList, type ReceiptSection } from '../mapOrderLinesForSectionList';
-import { isOrderCancelled } from '../orderStatuses';
-import { ADD_ORDER_PAGE } from '../receiptTestIds';
-import { trackPastOrderProductViewed } from '../trackPastOrderProductViewed';
 import { useScreenContext } from '../../shopping/useScreenContext';
+import { TEXT } from '../../text/TEXT';
+import { ADD_ORDER_PAGE } from '../parts/receiptTestIds';
+import { trackPastOrderProductViewed } from '../parts/trackPastOrderProductViewed';
+import {
+  mapOrderLinesForSectionList,
+  type ReceiptSection,
+} from '../record/mapOrderLinesForSectionList';
+import { isOrderCancelled } from '../record/orderStatuses';
 import { ReorderHeading } from './ReorderHeading';
 import { ReorderRow } from './ReorderRow';
 

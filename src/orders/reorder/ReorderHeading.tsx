@@ -4,8 +4,8 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { getLabelParts } from '../getOrderLabel';
 import type { OrderRecord } from '../OrderRecord';
+import { getLabelParts } from '../record/getOrderLabel';
 
 export function ReorderHeading({ order, hasChanged }: { order: OrderRecord; hasChanged: boolean }) {
   const { when } = getLabelParts(order);

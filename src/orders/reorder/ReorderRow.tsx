@@ -1,13 +1,13 @@
 import { ProductAnalytics } from '../../analytics/ProductAnalytics';
 import { PAST_ORDER_PROPERTIES } from '../../analytics/vocabulary';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import type { ReceiptLine } from '../mapOrderLinesForSectionList';
-import { RECEIPT } from '../receiptTestIds';
+import { RECEIPT } from '../parts/receiptTestIds';
+import type { ReceiptLine } from '../record/mapOrderLinesForSectionList';
 
 /** A line of the order as a row of the cart. */
 export function ReorderRow({ line, index }: { line: ReceiptLine; index: number }) {

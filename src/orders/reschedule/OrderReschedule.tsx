@@ -18,9 +18,9 @@ import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { getDeliveryWindowText } from '../getDeliveryWindowText';
 import type { OrderRecord } from '../OrderRecord';
-import { useOrderTimeZone } from '../useOrderTimeZone';
+import { useOrderTimeZone } from '../parts/useOrderTimeZone';
+import { getDeliveryWindowText } from '../record/getDeliveryWindowText';
 import { buildDeliveryWindowAnalytics, type WindowInList } from './buildDeliveryWindowAnalytics';
 import { useReschedule } from './useReschedule';
 

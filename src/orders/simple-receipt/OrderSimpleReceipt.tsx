@@ -17,13 +17,13 @@ import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { PaymentSummary } from '../../payments/PaymentSummary';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { mapOrderLinesForSectionList } from '../mapOrderLinesForSectionList';
 import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
 import { fetchOrderPaymentMethod } from '../ordersActions';
 import { getOrderById } from '../ordersSelectors';
-import { ReceiptRow } from '../ReceiptRow';
-import { RECEIPT } from '../receiptTestIds';
-import { useIsOfCurrentStore } from '../useIsOfCurrentStore';
+import { ReceiptRow } from '../parts/ReceiptRow';
+import { RECEIPT } from '../parts/receiptTestIds';
+import { useIsOfCurrentStore } from '../parts/useIsOfCurrentStore';
+import { mapOrderLinesForSectionList } from '../record/mapOrderLinesForSectionList';
 
 /** What was delivered and what it cost, only to be read. */
 export function OrderSimpleReceipt() {

@@ -1,5 +1,5 @@
-import { ACCOUNTS, askForAccount } from './askForAccount';
 import { Platform } from '../Platform';
+import { ACCOUNTS, askForAccount } from './askForAccount';
 
 interface AppleAccount {
   userId: string;

@@ -16,9 +16,9 @@ import type { Routes } from '../../navigation/routes';
 import { useResolveWhenLeft } from '../../navigation/useResolveWhenLeft';
 import { Animation } from '../../platform/Animation';
 import { isMotionReduced } from '../../platform/isMotionReduced';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { addPeriodIfNeeded } from '../../text/formatStatementsForA11y';
 import { TEXT } from '../../text/TEXT';
-import type { PromotionRecord } from '../../products/PromotionRecord';
 
 export const FreeDeliveryModal = () => (
   <MarketingPromoModal margin={0} aspectRatio={622 / 357} animationShare={0.35} />

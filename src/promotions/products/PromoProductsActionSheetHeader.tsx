@@ -2,6 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { ProgressBar } from '../../components/progress-bar/ProgressBar';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { TEXT } from '../../text/TEXT';
 import { PromoPicture } from '../progress/PromoPicture';
 import {
@@ -11,7 +12,6 @@ import {
   promoProgressProps,
 } from '../progress/promoProgressTexts';
 import { usePromoProgressChangedEffect } from '../progress/usePromoProgressChangedEffect';
-import type { PromotionRecord } from '../../products/PromotionRecord';
 
 /** How far the cart is, above the products that count. */
 export function PromoProductsActionSheetHeader({

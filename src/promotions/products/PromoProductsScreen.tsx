@@ -6,7 +6,6 @@ import { WithProductImpressionAnalytics } from '../../analytics/WithProductImpre
 import { HeaderCartButton } from '../../cart/HeaderCartButton';
 import { NoResults } from '../../catalog/NoResults';
 import { ProductPromoContext } from '../../catalog/ProductPromoContext';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { SearchGridSkeleton } from '../../catalog/SearchGridSkeleton';
 import { WithProductGrid } from '../../catalog/WithProductGrid';
 import { WithImpressions } from '../../components/lists/WithImpressions';
@@ -19,15 +18,16 @@ import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { cls } from '../../components/theme/classes';
 import { HEADER_HEIGHT } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
-import { useLivePromotion } from '../progress/useLivePromotion';
-import { withZeroProgress } from '../withZeroProgress';
+import type { ProductRecord } from '../../products/ProductRecord';
 import type { PromotionRecord } from '../../products/PromotionRecord';
+import { useLivePromotion } from '../progress/useLivePromotion';
 import { fetchPromoProducts } from '../promotionsActions';
 import {
   getPromoProducts,
   getPromoProductsAreLoading,
   getPromoProductsHaveFailed,
 } from '../promotionsSelectors';
+import { withZeroProgress } from '../withZeroProgress';
 import { PromoProductsActionSheetHeader } from './PromoProductsActionSheetHeader';
 
 const Grid = WithProductGrid(

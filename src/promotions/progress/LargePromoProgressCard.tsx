@@ -5,9 +5,10 @@ import { useOneShot } from '../../components/hooks/useOneShot';
 import { ProgressBar } from '../../components/progress-bar/ProgressBar';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { TEXT } from '../../text/TEXT';
 import type { PromotionRecord } from '../../products/PromotionRecord';
+import { TEXT } from '../../text/TEXT';
 import { openPromoProductsActionSheet } from '../promotionsActions';
+import { withZeroProgress } from '../withZeroProgress';
 import { PromoPicture } from './PromoPicture';
 import {
   fullSubtitles,
@@ -15,7 +16,6 @@ import {
   promoProgressAccessibilityLabel,
   promoProgressProps,
 } from './promoProgressTexts';
-import { withZeroProgress } from '../withZeroProgress';
 import { useLivePromotion } from './useLivePromotion';
 import { usePromoProgressChangedEffect } from './usePromoProgressChangedEffect';
 

@@ -1,9 +1,9 @@
 import { PROMOTION_EFFECT_TYPES } from '../../config/constants';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
-import { TEXT } from '../../text/TEXT';
-import type { PromotionRecord } from '../../products/PromotionRecord';
 import { formatOffer } from '../../text/formatOffer';
+import { TEXT } from '../../text/TEXT';
 import { readGoal } from './readGoal';
 
 const TITLES: Partial<Record<string, Record<'none' | 'prefix' | 'suffix' | 'reached', string>>> = {

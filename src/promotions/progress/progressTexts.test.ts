@@ -1,7 +1,7 @@
 import type { PromotionRecord, PromotionThreshold } from '../../products/PromotionRecord';
+import { withZeroProgress } from '../withZeroProgress';
 import { getSmallPromoProgressText } from './getSmallPromoProgressText';
 import { promoProgressAccessibilityLabel, promoProgressText } from './promoProgressTexts';
-import { withZeroProgress } from '../withZeroProgress';
 
 const SAVE = 'subtotal_discount';
 const offer = (goal: Partial<PromotionThreshold>) =>

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { PROMOTION_EFFECT_TYPES } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
-import { format } from '../../text/format';
-import { TEXT } from '../../text/TEXT';
-import { formatOffer } from '../../text/formatOffer';
 import type { PromotionRecord } from '../../products/PromotionRecord';
+import { format } from '../../text/format';
+import { formatOffer } from '../../text/formatOffer';
+import { TEXT } from '../../text/TEXT';
 import { InfoActionSheetOrModal } from './InfoActionSheetOrModal';
 
 const { SUBTOTAL_DISCOUNT, CREDIT } = PROMOTION_EFFECT_TYPES;

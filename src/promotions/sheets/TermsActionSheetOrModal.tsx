@@ -9,9 +9,9 @@ import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { expirationDateA11yLabel } from '../../payments/expirationDate';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import type { PromotionRecord } from '../../products/PromotionRecord';
 
 const [Terms, displayName] = getWrapperComponent('Terms');
 

@@ -1,14 +1,14 @@
 import type { Task } from 'redux-saga';
 import { cancel, fork } from 'redux-saga/effects';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { PROMOTION_TYPES, SCREEN_NAMES } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
+import type { ProductRecord } from '../../products/ProductRecord';
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { refetchCartShelves } from '../../shelves/refetchCartShelves';
 import { CART, GROCERY_STORE, PROMOTIONS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { put, safely, select, take } from '../../state/effects';
 import { takeInSession } from '../../state/inSession';
-import type { PromotionRecord } from '../../products/PromotionRecord';
 import { getPromotions } from '../promotionsSelectors';
 import { showOrderDiscountToast, showPromoProgressToast } from '../promotionsToasts';
 

@@ -1,9 +1,9 @@
-import { normalizeProduct } from '../../products/normalizeProduct';
 import { searchProducts } from '../../catalog/searchProducts';
-import type { ServerProduct } from '../../products/ServerProduct';
 import { NavigationService } from '../../navigation/NavigationService';
 import { callApi } from '../../net/callApi';
 import { FetchService } from '../../net/FetchService';
+import { normalizeProduct } from '../../products/normalizeProduct';
+import type { ServerProduct } from '../../products/ServerProduct';
 import { PROMOTIONS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { put } from '../../state/effects';

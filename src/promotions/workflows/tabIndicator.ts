@@ -1,8 +1,8 @@
+import type { PromotionRecord } from '../../products/PromotionRecord';
 import { PROMOTIONS } from '../../state/actionTypes';
 import { put, select } from '../../state/effects';
 import { callInSession } from '../../state/inSession';
 import { marketingPromotionsStorage as storage } from '../marketingPromotionsStorage';
-import type { PromotionRecord } from '../../products/PromotionRecord';
 import { getPromotions, getShowTabIndicator } from '../promotionsSelectors';
 
 /** The deals tab has a dot while one of these was never seen there. */

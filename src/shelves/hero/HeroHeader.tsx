@@ -4,11 +4,11 @@ import { SHELF_EVENTS } from '../../analytics/vocabulary';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
+import { useIsInset } from '../../components/page/useIsInset';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { formatStatementsForA11y } from '../../text/formatStatementsForA11y';
 import { TEXT } from '../../text/TEXT';
-import { useIsInset } from '../../components/page/useIsInset';
 import { HeroPicture } from './HeroPicture';
 
 interface HeroHeaderProps {

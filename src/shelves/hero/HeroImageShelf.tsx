@@ -9,11 +9,11 @@ import type { ShelfMetadata } from '../../catalog/ShelfRecord';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
+import { useIsInset } from '../../components/page/useIsInset';
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import { LANDING_PAGE_DESIGN_TYPES } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
-import { useIsInset } from '../../components/page/useIsInset';
 import type { RendererProps } from '../RendererProps';
 import { HeroPicture } from './HeroPicture';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { useIsInset } from '../../components/page/useIsInset';
 import { CoverImage } from '../../components/pictures/CoverImage';
 import { cls } from '../../components/theme/classes';
-import { useIsInset } from '../../components/page/useIsInset';
 
 const [LOWEST, HIGHEST] = [64, 320];
 /** About what header and tab bar leave of a phone held sideways. */

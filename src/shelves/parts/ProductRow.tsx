@@ -3,8 +3,8 @@ import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { WithProductImpressionAnalytics } from '../../analytics/WithProductImpressionAnalytics';
 import { ProductCard } from '../../catalog/ProductCard';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { WINDOW } from '../../config/WINDOW';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { Shelf } from '../Shelf';
 import { SHELF_CARD, SHELF_ROW } from './SHELF_CARD';
 

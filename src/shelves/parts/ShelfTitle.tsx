@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { SHELF_EVENTS } from '../../analytics/vocabulary';
 import { useTrack } from '../../analytics/useTrack';
+import { SHELF_EVENTS } from '../../analytics/vocabulary';
 import { TextButton } from '../../components/buttons/TextButton';
 import type { IconName } from '../../components/icons/Icon';
 import { IconWithIndicator } from '../../components/icons/IconWithIndicator';

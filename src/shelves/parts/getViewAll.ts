@@ -1,8 +1,8 @@
 import { openSearchToCategory } from '../../catalog/openSearch';
 import { queryBuilder } from '../../catalog/queryBuilder';
+import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { MY_ITEMS_TAB_ROUTES, PRODUCT_SHELF_TYPES } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
-import type { ShelfRecord } from '../../catalog/ShelfRecord';
 
 /** Where "View all" of a product shelf leads; nothing for a shelf that shows all it has. */
 export function getViewAll({ type, name, metadata }: ShelfRecord, inShopTab?: boolean) {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { PRODUCT_SHELF_TYPES } from '../../config/constants';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
+import { PRODUCT_SHELF_TYPES } from '../../config/constants';
 import { shelfStorageService } from './shelfStorageService';
 
 const NEW_DEALS = PRODUCT_SHELF_TYPES.NEW_DEALS_THIS_WEEK;

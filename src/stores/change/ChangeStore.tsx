@@ -4,12 +4,12 @@ import type { CustomerAddress } from '../../addresses/CustomerAddress';
 import { useAddresses } from '../../addresses/useAddresses';
 import { useCurrentAddress } from '../../addresses/useCurrentAddress';
 import { WithComponentTrace } from '../../analytics/WithComponentTrace';
-import { Page } from '../../components/page/Page';
-import { PageFlatList } from '../../components/page/PageFlatList';
 import {
   CloseablePageHeaderWithSubtitle,
   DismissablePageHeaderWithSubtitle,
 } from '../../components/page-header/PageHeaderWithSubtitle';
+import { Page } from '../../components/page/Page';
+import { PageFlatList } from '../../components/page/PageFlatList';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { format } from '../../text/format';

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import type { CustomerAddress } from '../../addresses/CustomerAddress';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PillButton } from '../../components/buttons/PillButton';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { TEXT } from '../../text/TEXT';
 
 interface ChangeStoreAddressHeaderProps {

@@ -1,12 +1,12 @@
 import { ActivityIndicator, View } from 'react-native';
+import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
+import { useOneShot } from '../../components/hooks/useOneShot';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Image } from '../../components/pictures/Image';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { COLORS } from '../../components/theme/colors';
-import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
-import { useOneShot } from '../../components/hooks/useOneShot';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { DeliveryStore } from '../AvailableStores';

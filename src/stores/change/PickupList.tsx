@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
+import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
-import { VerticalDividerLine } from '../../components/layout/VerticalDividerLine';
 import { TEXT } from '../../text/TEXT';
 import type { PickupLocation } from '../AvailableStores';
 import { PickupListCard } from './PickupListCard';

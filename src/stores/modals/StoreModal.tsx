@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { type ImageSourcePropType, useWindowDimensions, View } from 'react-native';
-import { Heading } from '../../components/text/Heading';
-import { Image } from '../../components/pictures/Image';
 import { Modal, type ModalProps, SHARE_OF_WINDOW } from '../../components/overlays/Modal';
+import { Image } from '../../components/pictures/Image';
 import { whileShown } from '../../components/screen/whileShown';
+import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { sizeLabel } from '../../products/productLabels';
 import { ProductPicture } from '../../catalog/ProductPicture';
 import { ProductPrice } from '../../catalog/ProductPrice';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import { sizeLabel } from '../../products/productLabels';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 export const SelectedBackupOption = ({ backup }: { backup: ProductRecord }) => (
   <View style={cls('flx-row aic')}>

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Analytics } from '../../analytics/Analytics';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { SelectedIndicator } from '../../components/choices/SelectedIndicator';
 import { ICONS } from '../../components/icons/ICONS';
 import { cls } from '../../components/theme/classes';
+import type { ProductRecord } from '../../products/ProductRecord';
 
 interface SuggestionRowProps {
   suggestion: ProductRecord;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { SUBSTITUTION_EVENTS, SUBSTITUTION_SEARCH_TYPES } from '../../analytics/vocabulary';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { queryBuilder, type SearchQuery } from '../../catalog/queryBuilder';
 import type { SuggestionRecord } from '../../catalog/SuggestionRecord';
 import { useSearch } from '../../catalog/useSearch';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { isEqual } from '../../state/isEqual';
 
 /** The picker's search field, and what it finds that could stand in for `product`. No `results` before the first search. */

@@ -1,7 +1,7 @@
-import { isProduct } from '../../products/productKinds';
-import { FetchService } from '../../net/FetchService';
 import { isAnyOpen, NavigationService } from '../../navigation/NavigationService';
 import type { RouteName } from '../../navigation/routes';
+import { FetchService } from '../../net/FetchService';
+import { isProduct } from '../../products/productKinds';
 import { type CART, SUBSTITUTIONS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { put } from '../../state/effects';

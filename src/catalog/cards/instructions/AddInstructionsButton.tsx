@@ -7,10 +7,10 @@ import { ICONS } from '../../../components/icons/ICONS';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { SCREEN_NAMES } from '../../../config/constants';
-import { TEXT } from '../../../text/TEXT';
 import { isOutOfStockNow } from '../../../products/availability';
-import { openInstructions } from '../openFromCard';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { TEXT } from '../../../text/TEXT';
+import { openInstructions } from '../openFromCard';
 
 interface AddInstructionsButtonProps {
   product: ProductRecord;

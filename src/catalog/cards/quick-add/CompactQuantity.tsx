@@ -5,17 +5,17 @@ import { PRODUCT_EVENTS } from '../../../analytics/vocabulary';
 import { useOneShot } from '../../../components/hooks/useOneShot';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
-import { format } from '../../../text/format';
-import { TEXT } from '../../../text/TEXT';
 import { isAtLimit } from '../../../products/availability';
 import { isVariationParent } from '../../../products/productKinds';
+import type { ProductRecord } from '../../../products/ProductRecord';
+import { format } from '../../../text/format';
+import { TEXT } from '../../../text/TEXT';
 import { openVariationPicker } from '../openFromCard';
+import { useCardLine } from '../useCardLine';
 import { labelOfOptions, labelOfPlus } from './plusLabels';
 import { RemoveButton } from './RemoveButton';
-import { StepButton } from './StepButton';
-import type { ProductRecord } from '../../../products/ProductRecord';
 import { shortUnitLabel } from './shortUnitLabel';
-import { useCardLine } from '../useCardLine';
+import { StepButton } from './StepButton';
 
 interface CompactQuantityProps {
   product: ProductRecord;

@@ -7,14 +7,14 @@ import { useOneShot } from '../../../components/hooks/useOneShot';
 import { cls } from '../../../components/theme/classes';
 import { applyOpacity, COLORS } from '../../../components/theme/colors';
 import { isAtLimit } from '../../../products/availability';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { openVariationPicker } from '../openFromCard';
+import { labelOfOptions, labelOfPlus } from './plusLabels';
+import { ProductContext } from './ProductContext';
 import { ClosedQuantity, OpenQuantity } from './QuantityText';
 import { RemoveButton } from './RemoveButton';
 import { StepButton } from './StepButton';
 import { useExpanded } from './useExpanded';
-import { labelOfOptions, labelOfPlus } from './plusLabels';
-import { ProductContext } from './ProductContext';
-import type { ProductRecord } from '../../../products/ProductRecord';
 
 interface QuickAddProps {
   /** With its quantity in the cart. */

@@ -1,6 +1,6 @@
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
-import type { ProductRecord } from '../../../products/ProductRecord';
 import { formatProductAccessibilityLabel } from '../spoken/formatProductAccessibilityLabel';
 import { variationsLabel } from '../spoken/getProductCardA11yActions';
 import type { CardLine } from '../useCardLine';

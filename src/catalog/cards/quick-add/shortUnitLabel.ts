@@ -1,5 +1,5 @@
-import { TEXT } from '../../../text/TEXT';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { TEXT } from '../../../text/TEXT';
 
 /** The unit that stands beside a quantity: "lbs", "bananas", "Pkgs"; empty for what is not sold by weight. */
 export function shortUnitLabel({ unitLabel = '' }: Partial<ProductRecord>) {

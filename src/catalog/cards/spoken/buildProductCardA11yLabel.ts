@@ -1,9 +1,9 @@
-import { format } from '../../../text/format';
-import { TEXT } from '../../../text/TEXT';
 import { isOutOfStockNow } from '../../../products/availability';
-import { createSizeA11yLabel } from './createSizeA11yLabel';
 import { price, sizeLabel } from '../../../products/productLabels';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { format } from '../../../text/format';
+import { TEXT } from '../../../text/TEXT';
+import { createSizeA11yLabel } from './createSizeA11yLabel';
 
 interface SpokenCard {
   product: ProductRecord;

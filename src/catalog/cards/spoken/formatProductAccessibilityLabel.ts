@@ -1,7 +1,7 @@
-import { format } from '../../../text/format';
-import { TEXT } from '../../../text/TEXT';
 import { isByWeight } from '../../../products/productKinds';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { format } from '../../../text/format';
+import { TEXT } from '../../../text/TEXT';
 
 const SENTENCES = {
   add: TEXT.QUANTITY_A11Y_ADD,

@@ -2,9 +2,9 @@ import type { AccessibilityActionEvent, AccessibilityActionInfo } from 'react-na
 import { ACCESSIBILITY_ACTIONS } from '../../../config/constants';
 import type { CouponRecord } from '../../../coupons/CouponRecord';
 import { announce } from '../../../platform/accessibility';
-import { TEXT } from '../../../text/TEXT';
 import { isOutOfStockNow } from '../../../products/availability';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { TEXT } from '../../../text/TEXT';
 
 export interface CardA11yOptions {
   accessibilityActions: AccessibilityActionInfo[];

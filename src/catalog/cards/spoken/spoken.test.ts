@@ -1,14 +1,14 @@
 import type { AccessibilityActionEvent } from 'react-native';
-import { buildProductCardA11yLabel } from './buildProductCardA11yLabel';
-import { createSizeA11yLabel } from './createSizeA11yLabel';
-import { formatProductAccessibilityLabel } from './formatProductAccessibilityLabel';
-import { getProductCardA11yActions } from './getProductCardA11yActions';
 import { normalizeProduct } from '../../../products/normalizeProduct';
 import type {
   ProductPromotion,
   ProductRecord,
   VariationParent,
 } from '../../../products/ProductRecord';
+import { buildProductCardA11yLabel } from './buildProductCardA11yLabel';
+import { createSizeA11yLabel } from './createSizeA11yLabel';
+import { formatProductAccessibilityLabel } from './formatProductAccessibilityLabel';
+import { getProductCardA11yActions } from './getProductCardA11yActions';
 
 const milk = (part?: Partial<ProductRecord>): ProductRecord => ({
   ...normalizeProduct({ product_id: 1, name: 'Milk', product_type: 'normal', price: 3.5 }),

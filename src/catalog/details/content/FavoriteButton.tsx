@@ -10,9 +10,9 @@ import {
 } from '../../../my-items/favoritesActions';
 import { getFavoritesGroups, isFavorite } from '../../../my-items/favoritesSelectors';
 import { NavigationService } from '../../../navigation/NavigationService';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import type { RootState } from '../../../state/rootReducer';
 import { TEXT } from '../../../text/TEXT';
-import type { ProductRecord } from '../../../products/ProductRecord';
 
 /** The heart. With one group of favourites it is a switch; with more it asks which. */
 export function FavoriteButton({ product }: { product: ProductRecord }) {

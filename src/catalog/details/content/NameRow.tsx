@@ -4,10 +4,10 @@ import { useSetDefaultAccessibilityFocusRef } from '../../../components/accessib
 import { TextButton } from '../../../components/buttons/TextButton';
 import { Heading } from '../../../components/text/Heading';
 import { cls } from '../../../components/theme/classes';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 import { openSearchToBrand } from '../../openSearch';
-import type { ProductRecord } from '../../../products/ProductRecord';
 import { VariationsContext } from '../../variations/VariationsContext';
 import { FavoriteButton } from './FavoriteButton';
 

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { Analytics } from '../../../analytics/Analytics';
 import { SCREEN_LOCATIONS } from '../../../analytics/vocabulary';
 import { cls } from '../../../components/theme/classes';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { PebwinShelf } from '../../../shelves/PebwinShelf';
 import { ProductShelfSkeleton } from '../../../shelves/ProductShelfSkeleton';
-import type { ProductRecord } from '../../../products/ProductRecord';
 import { usePdpShelvesQuery } from './usePdpShelvesQuery';
 
 /** Related products. Shelves that could not be loaded are not missed. */

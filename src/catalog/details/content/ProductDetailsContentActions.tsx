@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { MessageBox } from '../../../components/feedback/MessageBox';
 import { cls } from '../../../components/theme/classes';
-import { AddInstructionsButton } from '../../cards/instructions/AddInstructionsButton';
-import { ProductInstructions } from '../../cards/instructions/ProductInstructions';
 import { hasWeightDescription, isByWeight } from '../../../products/productKinds';
 import { weightDescription } from '../../../products/productLabels';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { AddInstructionsButton } from '../../cards/instructions/AddInstructionsButton';
+import { ProductInstructions } from '../../cards/instructions/ProductInstructions';
 import { Quantity } from '../../quantity/Quantity';
-import { useChosenVariation } from '../../variations/useChosenVariation';
+import { useChosenVariation } from '../../useChosenVariation';
 
 /** Adding, and the note for the shopper. Both act on the chosen variation, and ask for one while it is missing. */
 export function ProductDetailsContentActions({ product }: { product: ProductRecord }) {

@@ -4,10 +4,10 @@ import { useShelvesCoupons } from '../../../coupons/useShelvesCoupons';
 import { ENDPOINT } from '../../../net/ENDPOINT';
 import { fetchWithContextParams } from '../../../net/fetchWithAuth';
 import { QUERIES } from '../../../net/QUERIES';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { useCurrentContext } from '../../../shopping/useCurrentContext';
 import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { normalizeShelf } from '../../normalizeShelves';
-import type { ProductRecord } from '../../../products/ProductRecord';
 import type { ShelfRecord } from '../../ShelfRecord';
 
 async function fetchPdpShelves(product_id: number) {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { HtmlWebView } from '../../../components/web/HtmlWebView';
 import { toScriptValue } from '../../../components/web/toScriptValue';
-import { TEXT } from '../../../text/TEXT';
 import type { NutritionEntry } from '../../../products/ProductRecord';
+import { TEXT } from '../../../text/TEXT';
 import { LABEL_SCRIPT, LABEL_STYLES } from './nutritionLabelElement';
 
 const CONFIG = { titleFontSize: '1.3em' };

@@ -4,9 +4,9 @@ import { Heading } from '../../../components/text/Heading';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { HtmlTemplate } from '../../../components/web/HtmlTemplate';
-import { TEXT } from '../../../text/TEXT';
 import { isVarietyPack } from '../../../products/productKinds';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { TEXT } from '../../../text/TEXT';
 
 interface DescriptionTabProps extends Pick<TabProps, 'title'> {
   product: ProductRecord;

@@ -3,9 +3,9 @@ import { Tab, type TabProps } from '../../../components/tabs/Tab';
 import { Heading } from '../../../components/text/Heading';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
-import { TEXT } from '../../../text/TEXT';
 import { isVarietyPack } from '../../../products/productKinds';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { TEXT } from '../../../text/TEXT';
 import { NutritionLabel } from './NutritionLabel';
 
 interface NutritionTabProps extends Pick<TabProps, 'title' | 'isActiveTab'> {

@@ -1,12 +1,12 @@
 import { Tabs } from '../../../components/tabs/Tabs';
 import { cls } from '../../../components/theme/classes';
-import { TEXT } from '../../../text/TEXT';
 import {
   hasIngredients,
   hasNutritionLabels,
   hasProductWarnings,
 } from '../../../products/productKinds';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { TEXT } from '../../../text/TEXT';
 import { ProductDetailsDescriptionTab } from './ProductDetailsDescriptionTab';
 import { ProductDetailsNutritionTab } from './ProductDetailsNutritionTab';
 

@@ -2,7 +2,7 @@ import { SUBSTITUTION_OPTIONS } from '../../../config/constants';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
 import { isEqual } from '../../../state/isEqual';
 import type { OrderNote } from '../../newOrderActions';
-import { areSameOrderLines, type OrderLineRequest } from '../../orderLines';
+import { areSameOrderLines, type OrderLineRequest } from '../../order/orderLines';
 import type { SubstitutionOption } from '../../SubstitutionOption';
 import type { TimeSlot } from '../../TimeSlot';
 

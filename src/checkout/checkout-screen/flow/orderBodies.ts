@@ -1,9 +1,9 @@
 import { ORDER_DELIVERY_TYPES } from '../../../config/constants';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
 import { Platform } from '../../../platform/Platform';
-import type { CheckoutOrder } from '../../CheckoutOrder';
-import type { CompleteOrderRequest } from '../../CompleteOrderRequest';
-import { newOrderDefaults } from '../../NewOrderRequest';
+import type { CheckoutOrder } from '../../order/CheckoutOrder';
+import type { CompleteOrderRequest } from '../../order/CompleteOrderRequest';
+import { newOrderDefaults } from '../../order/NewOrderRequest';
 import type { CheckoutState, PriceInputs } from './CheckoutState';
 import { getAppliedPromotion } from './promoCodes';
 

@@ -1,4 +1,4 @@
-import type { CheckoutOrder } from '../../CheckoutOrder';
+import type { CheckoutOrder } from '../../order/CheckoutOrder';
 
 type Price = Pick<CheckoutOrder, 'promotions'>;
 

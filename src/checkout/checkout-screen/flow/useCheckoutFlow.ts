@@ -6,10 +6,10 @@ import { hasCurrentPlan } from '../../../membership/membershipSelectors';
 import { getPPOPassesBalance } from '../../../membership/ppoPassesSelectors';
 import { getCalculatedTipOptions } from '../../getCalculatedTipOptions';
 import { getNewOrderSubmitResponse } from '../../newOrderSelectors';
+import { getOrderLinesFromCartProducts } from '../../order/orderLines';
 import { getOrderSubtotalValue } from '../../orderAmounts';
-import { getOrderLinesFromCartProducts } from '../../orderLines';
 import type { TimeSlot } from '../../TimeSlot';
-import { useTipPreferenceQuery } from '../../useTipPreferenceQuery';
+import { useTipPreferenceQuery } from '../../tip/useTipPreferenceQuery';
 import { type CheckoutEvent, checkoutReducer } from './checkoutReducer';
 import { beginCheckout, type CheckoutState, type Circumstances } from './CheckoutState';
 

@@ -5,8 +5,8 @@ import {
   useIsApplePaySupported,
   useIsGooglePaySupported,
 } from '../../../payments/useNativePaySupport';
-import { getDefaultPaymentMethod } from '../../getDefaultPaymentMethod';
 import { getAvailableCreditCards } from '../../newOrderSelectors';
+import { getDefaultPaymentMethod } from './getDefaultPaymentMethod';
 
 /** What pays: the customer's choice as long as it can, else the first default that can. */
 export function usePaymentMethod(chosen: PaymentMethodRecord | undefined) {

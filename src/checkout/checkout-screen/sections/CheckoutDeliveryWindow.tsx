@@ -5,8 +5,8 @@ import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 import { describeWindow } from '../../describeWindow';
-import { getEarliestDeliveryTime } from '../../windows/getEarliestDeliveryTime';
 import type { TimeSlot } from '../../TimeSlot';
+import { getEarliestDeliveryTime } from '../../windows/getEarliestDeliveryTime';
 import { type CheckoutSection, SectionRow } from './SectionRow';
 
 interface CheckoutDeliveryWindowProps {

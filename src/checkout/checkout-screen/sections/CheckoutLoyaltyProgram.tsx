@@ -8,7 +8,7 @@ import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
-import type { OrderLoyaltyProgram } from '../../CheckoutOrder';
+import type { OrderLoyaltyProgram } from '../../order/CheckoutOrder';
 
 const LOGO = { width: 37, height: 37, borderRadius: 37 / 2 };
 

@@ -7,8 +7,8 @@ import { pass } from '../../../../test/time';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { crashReporter } from '../../../platform/stand-ins/crashReporter';
 import { store } from '../../../state/store';
-import { getPPOPassPacks } from '../../ppoPassesSelectors';
 import type { PassPackRecord } from '../../PassPackRecord';
+import { getPPOPassPacks } from '../../ppoPassesSelectors';
 import { PaymentRow } from './PaymentRow';
 
 const PURCHASE = 'PPO_PASSES_PACK_PURCHASE';

@@ -7,7 +7,7 @@ import { VISA_CARD_BENEFIT_TYPES, VISA_CONTENT_VIEWS } from '../../../config/con
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { Routes } from '../../../navigation/routes';
 import type { VisaContentView } from '../../CardTier';
-import { STEP_TRANSITION } from '../../STEP_TRANSITION';
+import { STEP_TRANSITION } from '../../pack-sheet/STEP_TRANSITION';
 import { VisaBenefitsList } from './VisaBenefitsList';
 import { VisaCheckBenefits } from './VisaCheckBenefits';
 import { VisaCheckoutPrompt } from './VisaCheckoutPrompt';

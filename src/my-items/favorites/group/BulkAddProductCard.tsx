@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { HorizontalProductCard } from '../../../catalog/HorizontalProductCard';
-import type { ProductRecord } from '../../../products/ProductRecord';
 import { ICONS } from '../../../components/icons/ICONS';
 import { SwipeRow } from '../../../components/swipe-row/SwipeRow';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { TEXT } from '../../../text/TEXT';
 import { removeProductFromFavorites } from '../../favoritesActions';
 import { withoutGroupQuantity } from '../../FavoritesGroupRecord';

@@ -6,10 +6,10 @@ import { ICONS } from '../../../components/icons/ICONS';
 import { cls } from '../../../components/theme/classes';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { format } from '../../../text/format';
-import { formatRatingAllyLabel } from '../../formatRatingAllyLabel';
 import type { OrderRecord } from '../../OrderRecord';
-import { RatingStarsV2 } from '../../RatingStarsV2';
-import { FEEDBACK, TIP_AND_RATING } from '../../receiptTestIds';
+import { formatRatingAllyLabel } from '../../parts/formatRatingAllyLabel';
+import { RatingStarsV2 } from '../../parts/RatingStarsV2';
+import { FEEDBACK, TIP_AND_RATING } from '../../parts/receiptTestIds';
 
 /** The shopper's stars, which lead to the rating while one can be given. */
 export function OrderRatingPreview({

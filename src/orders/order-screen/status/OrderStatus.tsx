@@ -11,9 +11,9 @@ import { getUseLargerDeliveryWindows } from '../../../user/featureTogglesSelecto
 import type { OrderRecord } from '../../OrderRecord';
 import { addEntireOrderToCart } from '../../ordersActions';
 import { getIsAddingOrderToCart } from '../../ordersSelectors';
-import { isOrderFinished } from '../../orderStatuses';
-import { RECEIPT } from '../../receiptTestIds';
-import { useDispatchWithProgress } from '../../useDispatchWithProgress';
+import { RECEIPT } from '../../parts/receiptTestIds';
+import { useDispatchWithProgress } from '../../parts/useDispatchWithProgress';
+import { isOrderFinished } from '../../record/orderStatuses';
 import { OrderTimeline } from '../timeline/OrderTimeline';
 import { OrderRatingPreview } from './OrderRatingPreview';
 import { OrderTipPreview } from './OrderTipPreview';

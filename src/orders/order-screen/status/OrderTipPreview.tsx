@@ -12,7 +12,7 @@ import { currencyFormat } from '../../../text/currencyFormat';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 import type { OrderRecord } from '../../OrderRecord';
-import { FEEDBACK } from '../../receiptTestIds';
+import { FEEDBACK } from '../../parts/receiptTestIds';
 
 /** The shopper's tip, which leads to its screen while it can be changed. */
 export function OrderTipPreview({ order }: { order: OrderRecord }) {

@@ -3,10 +3,10 @@ import { cls } from '../../../components/theme/classes';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 import { wallClock } from '../../../text/wallClock';
-import { getDeliveryWindowText } from '../../getDeliveryWindowText';
 import type { OrderRecord } from '../../OrderRecord';
-import { RECEIPT } from '../../receiptTestIds';
-import { useOrderTimeZone } from '../../useOrderTimeZone';
+import { RECEIPT } from '../../parts/receiptTestIds';
+import { useOrderTimeZone } from '../../parts/useOrderTimeZone';
+import { getDeliveryWindowText } from '../../record/getDeliveryWindowText';
 
 /** Says where an order was moved to, and how to get another time. */
 export function RescheduleWarning({ order }: { order: OrderRecord }) {

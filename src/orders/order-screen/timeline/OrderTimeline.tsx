@@ -3,13 +3,13 @@ import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { ORDER_STATUS } from '../../../config/constants';
-import { getDeliveryWindowText } from '../../getDeliveryWindowText';
 import type { OrderRecord } from '../../OrderRecord';
-import { isOrderCancelled, isOrderFinished } from '../../orderStatuses';
-import { RECEIPT } from '../../receiptTestIds';
+import { RECEIPT } from '../../parts/receiptTestIds';
+import { useOrderTimeZone } from '../../parts/useOrderTimeZone';
+import { getDeliveryWindowText } from '../../record/getDeliveryWindowText';
+import { isOrderCancelled, isOrderFinished } from '../../record/orderStatuses';
+import { useShopper } from '../../shopper/useShopper';
 import { ShopperImage } from '../../ShopperImage';
-import { useOrderTimeZone } from '../../useOrderTimeZone';
-import { useShopper } from '../../useShopper';
 import { getRemainingStatuses } from './getRemainingStatuses';
 import { getStatusText } from './getStatusText';
 import { TimelineAction } from './TimelineAction';

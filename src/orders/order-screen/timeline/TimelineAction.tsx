@@ -10,7 +10,7 @@ import { TEXT } from '../../../text/TEXT';
 import { getName } from '../../../user/userSelectors';
 import { messageShopper } from '../../messaging/messageShopper';
 import type { OrderRecord } from '../../OrderRecord';
-import { useShopper } from '../../useShopper';
+import { useShopper } from '../../shopper/useShopper';
 
 interface TimelineActionProps {
   order: OrderRecord;

@@ -2,10 +2,10 @@ import { ORDER_STATUS } from '../../../config/constants';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 import { wallClock } from '../../../text/wallClock';
-import { getShopperName } from '../../getShopperName';
 import type { OrderRecord } from '../../OrderRecord';
-import { isOrderCancelled } from '../../orderStatuses';
-import type { ShopperProfile } from '../../useShopperProfileQuery';
+import { isOrderCancelled } from '../../record/orderStatuses';
+import { getShopperName } from '../../shopper/getShopperName';
+import type { ShopperProfile } from '../../shopper/useShopperProfileQuery';
 
 /** What is happening to an order, in a sentence. Empty when the date or the window that it would name is missing. */
 export function getStatusText(order: OrderRecord, window: string, profile?: ShopperProfile | null) {

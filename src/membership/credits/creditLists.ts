@@ -1,0 +1,21 @@
+import { HEALTHY_CHOICE, TIME_IN_MILLISECONDS } from '../../config/constants';
+import type { CreditRecord, CreditSection } from './CreditRecord';
+
+/** The monthly allowance for healthy choices. */
+export const getAllowanceCredit = (credits?: CreditRecord[]) =>
+  credits?.find(({ credit_type }) => credit_type === HEALTHY_CHOICE.HEALTHY_CHOICE_TYPE);
+
+/** In how many days the allowance starts anew: on the day after it ends. */
+export function getAllowanceRestarts(credits?: CreditRecord[]) {
+  const end = Date.parse(getAllowanceCredit(credits)?.expiration ?? '');
+  if (Number.isNaN(end)) return undefined;
+  return Math.round(Math.abs(end - Date.now()) / TIME_IN_MILLISECONDS.DAY) + 1;
+}
+
+/** Grouped by the moment they were earned, in the order of the list. */
+export function getAllCreditsSorted(credits: CreditRecord[] = []): CreditSection[] {
+  const groups = new Map<string, CreditRecord[]>();
+  for (const credit of credits)
+    groups.set(credit.created_at, [...(groups.get(credit.created_at) ?? []), credit]);
+  return [...groups].map(([title, data]) => ({ title, data }));
+}
