@@ -25,10 +25,15 @@ export async function answer(world: World, sent: Sent) {
   };
   const entry = log(world, request);
   const fault = takeFault(world, request);
-  if (fault?.delay_ms) await new Promise((resolve) => setTimeout(resolve, fault.delay_ms));
+  await pause(fault?.delay_ms);
   const reply = world.isDown ? undefined : respond(world, request, fault);
   entry.status = reply?.status;
+  await pause(fault?.answer_delay_ms);
   return reply && { status: reply.status, text: write(reply.body, origin) };
+}
+
+async function pause(ms = 0) {
+  if (ms) await new Promise((resolve) => setTimeout(resolve, ms));
 }
 
 function respond(world: World, request: Request, fault?: Fault): Answer | undefined {

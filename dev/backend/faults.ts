@@ -7,7 +7,12 @@ export interface Fault {
   match: '*' | RequestName | `${RequestName} ${Method}`;
   /** How many requests it meets: 1 when left out, 0 for all until it is cleared. */
   times?: number;
+  /** In place of `times`: it meets all requests for so long, from the first one on. */
+  for_ms?: number;
+  /** Before the request is carried out. */
   delay_ms?: number;
+  /** After it was carried out: the answer is old when it arrives. */
+  answer_delay_ms?: number;
   /** 500 when there is only a body. */
   status?: number;
   body?: unknown;
@@ -15,6 +20,8 @@ export interface Fault {
   drop?: boolean;
   /** The request is carried out all the same; only its answer is lost, without a status by a cut line. */
   after?: boolean;
+  /** Kept by the back end, for `for_ms`. */
+  ends_at?: number;
 }
 
 const meets = ({ match }: Fault, { name, method }: Request) =>
@@ -22,10 +29,12 @@ const meets = ({ match }: Fault, { name, method }: Request) =>
 
 /** The first fault that meets this request, counted as used. */
 export function takeFault(world: World, request: Request): Fault | undefined {
+  world.faults = world.faults.filter(({ ends_at }) => !ends_at || Date.now() < ends_at);
   const at = world.faults.findIndex((fault) => meets(fault, request));
   const fault = world.faults[at];
   if (!fault) return undefined;
-  const times = fault.times ?? 1;
+  if (fault.for_ms) fault.ends_at ??= Date.now() + fault.for_ms;
+  const times = fault.times ?? (fault.for_ms ? 0 : 1);
   if (times === 1) world.faults.splice(at, 1);
   else if (times > 1) fault.times = times - 1;
   return fault;

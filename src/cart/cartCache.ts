@@ -1,7 +1,8 @@
-import { FetchService, type StoreParams } from '../net/FetchService';
+import { FetchService } from '../net/FetchService';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { isProduct } from '../products/productKinds';
+import type { StoreParams } from '../shopping/shopSelectors';
 import { type CartRecord, defaultState } from './CartRecord';
 
 /** A customer has one cart at each store location. Without `shop`, the one in use. */

@@ -1,6 +1,6 @@
 import { ENDPOINT } from '../net/ENDPOINT';
-import type { StoreParams } from '../net/FetchService';
 import { PostConfig } from '../net/RequestConfig';
+import type { StoreParams } from '../shopping/shopSelectors';
 
 export const postClipCoupon = (coupon_id: string) =>
   PostConfig({

@@ -1,8 +1,8 @@
 import { ENDPOINT } from '../net/ENDPOINT';
-import type { StoreParams } from '../net/FetchService';
 import { PostConfig, PutConfig } from '../net/RequestConfig';
 import type { ProductRecord } from '../products/ProductRecord';
 import type { ServerProduct } from '../products/ServerProduct';
+import type { StoreParams } from '../shopping/shopSelectors';
 
 export const PURCHASES_PER_PAGE = 25;
 

@@ -1,8 +1,8 @@
 import { ENDPOINT } from '../net/ENDPOINT';
-import type { StoreParams } from '../net/FetchService';
 import { fillPath } from '../net/fillPath';
 import { DeleteConfig, GetConfig, PostConfig, PutConfig } from '../net/RequestConfig';
 import type { ProductRecord } from '../products/ProductRecord';
+import type { StoreParams } from '../shopping/shopSelectors';
 import type { FavoritesGroupRecord } from './FavoritesGroupRecord';
 
 /** What a group keeps of a product: as many as the customer has now, and at least one. */

@@ -35,6 +35,19 @@ interface ApiCall {
   includeContextParams?: boolean;
 }
 
+/** What was thrown, with what the server says of it. The end of a session is no failure: it is thrown on. */
+export function toApiError(thrown: unknown, url: string): ApiError {
+  if (thrown instanceof SessionOver) throw thrown;
+  const error = thrown as ApiError;
+  error.payload = error.body as ErrorBody | undefined;
+  if (error.status === 401 && !url.includes(ENDPOINT.AUTH_OAUTH)) {
+    crashReporter.leaveBreadcrumb('Unexpected 401 Request', { url: unfilledPath(url) }, 'request');
+    error.canceled = true;
+    error.payload = { error: { message: 'An error has occurred.' } };
+  }
+  return error;
+}
+
 /** A request from a saga. It gives a failure back; but when the session ends first, so does the saga that asked. */
 export function* callApi<B = any>({
   request,
@@ -44,15 +57,6 @@ export function* callApi<B = any>({
     const response = yield* inSession<ApiResponse<B>>(call(send, { ...location, ...request }));
     return { response };
   } catch (thrown) {
-    if (thrown instanceof SessionOver) throw thrown;
-    const error = thrown as ApiError;
-    error.payload = error.body as ErrorBody | undefined;
-    if (error.status === 401 && !request.url.includes(ENDPOINT.AUTH_OAUTH)) {
-      const details = { url: unfilledPath(request.url) };
-      crashReporter.leaveBreadcrumb('Unexpected 401 Request', details, 'request');
-      error.canceled = true;
-      error.payload = { error: { message: 'An error has occurred.' } };
-    }
-    return { error };
+    return { error: toApiError(thrown, request.url) };
   }
 }

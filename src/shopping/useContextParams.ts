@@ -1,21 +1,13 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
-import { useCurrentAddress } from '../addresses/useCurrentAddress';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
-import { useGroceryStore } from '../stores/useGroceryStore';
-import { padZip } from '../text/padZip';
-import { getUserId } from '../user/userSelectors';
 import { useCurrentContext } from './useCurrentContext';
-import { useOrderParams } from './useOrderParams';
+import { useShop } from './useShop';
 
-/** Who shops where, for what the customer does now: filling the cart, or editing an open order. */
+/** `useShop` for screens that cannot do without: what is missing is reported. */
 export function useContextParams() {
-  const user_id = useSelector(getUserId);
-  const { zip_code } = useCurrentAddress();
-  const { currentContext, isOrderContext } = useCurrentContext();
-  const ofOrder = useOrderParams();
-  const { store: ofCart } = useGroceryStore();
-  const { metro_id, store_id, store_location_id } = isOrderContext ? ofOrder : ofCart;
+  const { currentContext } = useCurrentContext();
+  const shop = useShop();
+  const { metro_id, store_id, store_location_id } = shop;
 
   useEffect(() => {
     if (metro_id && store_id && store_location_id) return;
@@ -23,6 +15,5 @@ export function useContextParams() {
       params: { metro_id, store_id, store_location_id, currentContext },
     });
   });
-
-  return { metro_id, store_id, store_location_id, user_id, zip: padZip(zip_code) };
+  return shop;
 }

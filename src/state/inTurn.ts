@@ -16,3 +16,24 @@ export function* inTurn<R>(subject: string, steps: Generator<unknown, R, any>) {
     end();
   }
 }
+
+const latest = new Map<string, object>();
+
+/**
+ * The same for choices, of which the last one counts. One that is replaced while it waits is never carried out, and
+ * gives `undefined`. `isReplaced` tells the steps whether a later one has come since.
+ */
+export function* lastInTurn<R>(
+  subject: string,
+  steps: (isReplaced: () => boolean) => Generator<unknown, R, any>,
+): Generator<unknown, R | undefined, any> {
+  const own = {};
+  latest.set(subject, own);
+  const isReplaced = () => latest.get(subject) !== own;
+  return yield* inTurn(
+    subject,
+    (function* () {
+      return isReplaced() ? undefined : yield* steps(isReplaced);
+    })(),
+  );
+}

@@ -1,6 +1,6 @@
 import { ENDPOINT } from '../net/ENDPOINT';
-import type { StoreParams } from '../net/FetchService';
 import { DeleteConfig, GetConfig, PostConfig, PutConfig } from '../net/RequestConfig';
+import type { StoreParams } from '../shopping/shopSelectors';
 
 /** The server keeps a customer's choices for each store location apart. */
 export const locationOf = ({ metro_id, store_id, store_location_id }: StoreParams) => ({

@@ -1,4 +1,4 @@
-import type { StoreParams } from '../../net/FetchService';
+import type { StoreParams } from '../../shopping/shopSelectors';
 import type { OrderLineRequest } from './orderLines';
 
 /** What a price depends on. Absent, null and 0 are three things to the server. */

@@ -1,0 +1,18 @@
+import { growingPauses } from '../state/growingPauses';
+import { type ApiError, mayHaveArrived } from './callApi';
+import { duringSession } from './duringSession';
+
+/** Reads until the server answers, if only with a refusal, which is thrown. */
+export async function untilAnswered<R>(read: () => Promise<R>): Promise<R> {
+  const whileItLasts = duringSession();
+  const pauses = growingPauses();
+  for (;;) {
+    try {
+      return await whileItLasts(read());
+    } catch (error) {
+      if (!mayHaveArrived(error as ApiError)) throw error;
+    }
+    const pause = pauses.next().value;
+    await whileItLasts(new Promise((resolve) => setTimeout(resolve, pause)));
+  }
+}
