@@ -1,5 +1,5 @@
 import { growingPauses } from '../state/growingPauses';
-import { type ApiError, mayHaveArrived } from './callApi';
+import { type ApiError, isRefusal } from './callApi';
 import { duringSession } from './duringSession';
 
 /** Reads until the server answers, if only with a refusal, which is thrown. */
@@ -10,7 +10,7 @@ export async function untilAnswered<R>(read: () => Promise<R>): Promise<R> {
     try {
       return await whileItLasts(read());
     } catch (error) {
-      if (!mayHaveArrived(error as ApiError)) throw error;
+      if (isRefusal(error as ApiError)) throw error;
     }
     const pause = pauses.next().value;
     await whileItLasts(new Promise((resolve) => setTimeout(resolve, pause)));

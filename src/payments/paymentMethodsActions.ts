@@ -23,8 +23,6 @@ export type PaymentMethodsAction =
       payload: { card: SavedCard; isPaymentNative: boolean };
     }
   | { type: typeof PAYMENT_METHODS.CREATE_PAYMENT_METHOD_FAILURE; payload: ErrorBody | undefined }
-  /** Follows the failure when the card may have been saved all the same. */
-  | { type: typeof PAYMENT_METHODS.CREATE_PAYMENT_METHOD_UNANSWERED }
   | { type: typeof PAYMENT_METHODS.DELETE_PAYMENT_METHOD_REQUEST; payload: { cardId: number } }
   | {
       type: typeof PAYMENT_METHODS.DELETE_PAYMENT_METHOD_SUCCESS;

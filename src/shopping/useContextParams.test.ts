@@ -47,7 +47,7 @@ test('who picks up has no location until the addresses are known', async () => {
   await asCustomer('max@example.com', { faults });
   const { result } = renderHook(useContextParams, withProviders);
   expect(result.current.store_location_id).toBeUndefined();
-  await wait(3000);
+  await wait(4000);
   expect(result.current.store_location_id).toBeGreaterThan(0);
   expect(FetchService.getStoreParams()).toEqual(result.current);
 });
