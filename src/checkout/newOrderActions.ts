@@ -1,3 +1,4 @@
+import type { OrderRecord } from '../orders/OrderRecord';
 import { NEW_ORDER } from '../state/actionTypes';
 import type { CheckoutOrder } from './order/CheckoutOrder';
 import type { CompleteOrderRequest } from './order/CompleteOrderRequest';
@@ -89,6 +90,8 @@ export type NewOrderAction =
       type: typeof NEW_ORDER.COMPLETE_ORDER_SUCCESS;
       payload: {
         orderId: number;
+        /** As the server has placed it. */
+        order?: OrderRecord;
         should_get_free_shop?: boolean;
         shop_expire_date?: string | null;
       };
