@@ -1,15 +1,16 @@
 import { ENDPOINT } from '../net/ENDPOINT';
 import { DeleteConfig, GetConfig, PostConfig, PutConfig } from '../net/RequestConfig';
 import type { StoreParams } from '../shopping/shopSelectors';
+import type { SubstituteChoice } from './SubstitutePreference';
+
+type Id = number | undefined;
 
 /** The server keeps a customer's choices for each store location apart. */
-export const locationOf = ({ metro_id, store_id, store_location_id }: StoreParams) => ({
+const locationOf = ({ metro_id, store_id, store_location_id }: StoreParams) => ({
   metro_id,
   store_id,
   store_location_id,
 });
-type Location = ReturnType<typeof locationOf>;
-type ProductAt = Location & { product_id: number | undefined };
 
 export const getSuggestedSubs = (productId: number, alwaysShowSubs = false) =>
   GetConfig({
@@ -17,14 +18,30 @@ export const getSuggestedSubs = (productId: number, alwaysShowSubs = false) =>
     params: { product_id: productId, always_show_subs: alwaysShowSubs },
   });
 
-export const getSubstitute = (productId: number) =>
-  GetConfig({ endpoint: ENDPOINT.PREFERENCE, params: { product_id: productId } });
+export const getSubstitute = (shop: StoreParams, productId: Id) =>
+  GetConfig({ endpoint: ENDPOINT.PREFERENCE, params: { product_id: productId, ...shop } });
 
-export const getSubstitutes = (payload: Location & { product_ids: number[]; user_id: string }) =>
-  PostConfig({ endpoint: ENDPOINT.PREFERENCES, payload });
+export const getSubstitutes = (shop: StoreParams, productIds: number[]) =>
+  PostConfig({
+    endpoint: ENDPOINT.PREFERENCES,
+    payload: { product_ids: productIds, ...locationOf(shop), user_id: String(shop.user_id) },
+  });
 
-export const saveSubstitute = (product: ProductAt, substitute: ProductAt | { do_not_sub: true }) =>
-  PutConfig({ endpoint: ENDPOINT.PREFERENCE, payload: { product, substitute } });
+export const saveSubstitute = (shop: StoreParams, productId: Id, substitute: SubstituteChoice) =>
+  PutConfig({
+    endpoint: ENDPOINT.PREFERENCE,
+    payload: {
+      product: { ...locationOf(shop), product_id: productId },
+      substitute:
+        'do_not_sub' in substitute
+          ? { do_not_sub: true }
+          : { ...locationOf(shop), product_id: substitute.id },
+    },
+  });
 
-export const deleteSubstitute = (payload: ProductAt) =>
-  DeleteConfig({ endpoint: ENDPOINT.PREFERENCE, payload });
+export const deleteSubstitute = (shop: StoreParams, productId: Id) =>
+  DeleteConfig({
+    endpoint: ENDPOINT.PREFERENCE,
+    params: { ...shop },
+    payload: { ...locationOf(shop), product_id: productId },
+  });

@@ -1,17 +1,31 @@
+import { FetchService } from '../net/FetchService';
 import { CART, GROCERY_STORE, SUBSTITUTIONS } from '../state/actionTypes';
-import { takeEvery, takeLatest } from '../state/effects';
-import { deleteSubstitute, saveSubstitute } from './workflows/changeChoice';
+import { takeEvery } from '../state/effects';
+import { takeLoads } from '../state/takeLoads';
+import { choiceOf, deleteSubstitute, saveSubstitute } from './workflows/changeChoice';
 import { checkIfLowStock } from './workflows/checkIfLowStock';
 import { fetchSubstituteIfNeeded, fetchSubstitutesIfNeeded } from './workflows/fetchChoices';
 
+interface AboutProduct {
+  payload: { location?: number; product: { id?: number } };
+}
+const ofOneProduct = {
+  news: [SUBSTITUTIONS.SAVE_SUBSTITUTE_SUCCESS, SUBSTITUTIONS.DELETE_SUBSTITUTE_SUCCESS],
+  subjectOf: ({ payload: { location, product } }: AboutProduct) =>
+    choiceOf(location ?? FetchService.getContextParams().store_location_id, product.id),
+};
+
 export function* substitutionsSaga() {
-  yield* takeEvery(CART.CART_ADD, checkIfLowStock);
-  // Another store's cart may come from the cache, without a word.
-  yield* takeLatest(
-    [CART.CART_SUCCESS, GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS],
+  yield* takeLoads({ ...ofOneProduct, asks: [CART.CART_ADD] }, checkIfLowStock);
+  yield* takeLoads(
+    { ...ofOneProduct, asks: [SUBSTITUTIONS.FETCH_SUBSTITUTE_REQUEST] },
+    fetchSubstituteIfNeeded,
+  );
+  yield* takeLoads(
+    // Another store's cart may come from the cache, without a word.
+    { asks: [], changes: [CART.CART_SUCCESS, GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS] },
     fetchSubstitutesIfNeeded,
   );
-  yield* takeEvery(SUBSTITUTIONS.FETCH_SUBSTITUTE_REQUEST, fetchSubstituteIfNeeded);
   yield* takeEvery(SUBSTITUTIONS.SAVE_SUBSTITUTE_REQUEST, saveSubstitute);
   yield* takeEvery(SUBSTITUTIONS.DELETE_SUBSTITUTE_REQUEST, deleteSubstitute);
 }

@@ -1,8 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { getCart } from '../../cart/cartCache';
-import { addToCart, updateProduct } from '../../cart/cartMutations';
-import { findLine } from '../../cart/findLine';
 import { useProduct, useProductInContext } from '../../cart/useProduct';
 import { RadioListItem } from '../../components/choices/RadioListItem';
 import { useMount } from '../../components/hooks/useMount';
@@ -16,9 +13,9 @@ import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
 import { BACKUP_OPTIONS } from '../../config/constants';
+import { alertListFailure } from '../../my-items/alertListFailure';
 import type { Routes } from '../../navigation/routes';
 import { usePreviousRouteName } from '../../navigation/usePreviousRouteName';
-import type { ProductRecord } from '../../products/ProductRecord';
 import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { TEXT } from '../../text/TEXT';
 import { trackBackupViewed, trackFormViewed } from '../backupAnalytics';
@@ -39,17 +36,17 @@ export function AddInstructionsForm() {
   const routeBelow = usePreviousRouteName();
   useMount(() => trackFormViewed(product, routeBelow));
 
+  // The stored one may come late, and must not count as deleted then.
   const knownNote = product.note ?? '';
-  const [note, setNote] = useState(knownNote);
+  const [typedNote, setTypedNote] = useState<string>();
+  const note = typedNote ?? knownNote;
   const choice = useBackupChoice(product);
 
   // One guard for two buttons.
   const save = useOneShot(() => {
-    const waitsForBackup = !quantity && !isOrderContext;
-    choice.save(waitsForBackup ? () => addWithNote(product, note) : undefined);
-    // An order takes it at once: when the backup is saved, the customer may be at the cart or another order.
-    if (!quantity && isOrderContext) void increment({ note });
-    if (quantity && note !== knownNote) addNote(note);
+    choice.save();
+    if (!quantity) increment({ note })?.catch(alertListFailure);
+    else if (note !== knownNote) addNote(note);
     navigation.goBack();
   });
   const addText = isOrderContext ? TEXT.ADD_TO_ORDER : TEXT.ADD_TO_CART;
@@ -72,7 +69,7 @@ export function AddInstructionsForm() {
       <List
         ListHeaderComponent={
           <>
-            <ProductNotes note={note} onChangeNote={setNote} />
+            <ProductNotes note={note} onChangeNote={setTypedNote} />
             <BackupSection choice={choice} />
           </>
         }
@@ -108,12 +105,6 @@ export function AddInstructionsForm() {
       <InputAccessoryButton {...saveButton} />
     </Page>
   );
-}
-
-/** Into the cart, whatever the customer has turned to meanwhile. An impatient one may have added the product by then. */
-function addWithNote(product: ProductRecord, note: string) {
-  if (!findLine(getCart().products.values(), product)) addToCart({ product, note }).catch(NOOP);
-  else if (note) updateProduct(product, note);
 }
 
 const RING_INSIDE = { outlineOffset: -2 };
