@@ -24,8 +24,10 @@ export async function sendChange<Made, Known>(
     return (await request<Made>(change)).body;
   } catch (error) {
     if (!mayHaveArrived(error as ApiError)) throw error;
-    const known = await untilAnswered(() => request<Known>(read));
-    const made = find(known.body);
+    const made = await untilAnswered(() => request<Known>(read)).then(
+      ({ body }) => find(body),
+      () => undefined, // what the server does not show is not there
+    );
     if (made === undefined) throw error;
     return made;
   }

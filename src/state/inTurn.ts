@@ -1,4 +1,6 @@
 import { callInSession } from './inSession';
+import { SessionOver } from './SessionOver';
+import { sagaMiddleware } from './store';
 
 const lastInLine = new Map<string, Promise<void>>();
 
@@ -16,6 +18,18 @@ export function* inTurn<R>(subject: string, steps: Generator<unknown, R, any>) {
     end();
   }
 }
+
+/** The same for the promise of a mutation that shares its subject with sagas. It never settles when its session ends first. */
+export const workInTurn = <R>(subject: string, work: () => Promise<R>) =>
+  new Promise<Awaited<R>>((resolve, reject) => {
+    sagaMiddleware.run(function* () {
+      try {
+        resolve(yield* inTurn(subject, callInSession(work)));
+      } catch (error) {
+        if (!(error instanceof SessionOver)) reject(error);
+      }
+    });
+  });
 
 const latest = new Map<string, object>();
 

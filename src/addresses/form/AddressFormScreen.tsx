@@ -12,10 +12,10 @@ import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardA
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import type { CustomerAddress } from '../CustomerAddress';
+import { hasSameLines } from '../hasSameLines';
 import { isCustomerAddress } from '../isCustomerAddress';
 import { useAddresses } from '../useAddresses';
 import { AddressFields } from './AddressFields';
-import { findDuplicate } from './findDuplicate';
 
 /** Confirms an address that was found, takes one that is typed, or changes a saved one. */
 export function AddressFormScreen() {
@@ -37,13 +37,16 @@ export function AddressFormScreen() {
   const canSave = hasChanged || (!id && Object.values(needed).every(Boolean));
 
   const goOn = (address: CustomerAddress) => {
+    if (!navigation.isFocused()) return; // a link has led them on meanwhile
     if (params?.isAuthFlow) navigation.navigate('AuthChangeStore', { address });
     else navigation.navigate('Addresses', undefined, { pop: true, merge: true });
   };
   // One guard for the two buttons.
   const save = useOneShot(() => {
     const address = { id, ...lines };
-    const duplicate = findDuplicate(addresses, address);
+    const duplicate = [...addresses.values()].find(
+      (saved) => saved.id !== id && hasSameLines(saved, address),
+    );
     if (duplicate) {
       void showOkAlert({
         title: TEXT.ADDRESS_FORM_ALERT_TITLE,

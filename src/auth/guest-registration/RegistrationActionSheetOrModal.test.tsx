@@ -11,6 +11,13 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(field), text);
 
+function fillIn(name: string, email: string) {
+  press('Sign up with email');
+  type('Full name', name);
+  type('Email', email);
+  type('Password', 'basket1');
+}
+
 /** A guest with an address and a store, in the app. */
 async function enterAsGuest() {
   const world = startWorld();
@@ -36,16 +43,15 @@ test('a registration that fails keeps what was typed, and leads on when it succe
   const params = { gatedSuccessButtonText: 'Checkout', screen: 'ShoppingCart' };
   act(() => NavigationService.gatedPush('Cart', params));
   await pass(1);
-  press('Sign up with email');
-  type('Full name', 'Nora Lind');
-  type('Email', 'nora@example.com');
-  type('Password', 'basket1');
+  fillIn('Nora Lind', 'nora@example.com');
   world.isDown = true;
   press('Create account');
   await pass(1);
+  screen.getByText('Conjuring the power of delivery');
+  world.isDown = false;
+  await pass(2);
   expect(screen.getByRole('alert')).toHaveTextContent(/\w/);
 
-  world.isDown = false;
   press('Create account');
   await pass(1);
   screen.getByText('Welcome to Larko, Nora!');
@@ -55,14 +61,35 @@ test('a registration that fails keeps what was typed, and leads on when it succe
   expect(opened).toMatchObject({ name: 'Cart', params });
 });
 
+test.each([
+  ['waits', 1],
+  ['registers again', 2],
+])(
+  'whoever closes the sheet on a slow line, opens it anew and %s is welcomed',
+  async (_, tries) => {
+    const world = await enterAsGuest();
+    world.faults.push({ match: 'UPGRADE_ANONYMOUS_USER', delay_ms: 6000 });
+    for (let opened = 0; opened < 2; opened++) {
+      act(() => NavigationService.push('RegistrationActionSheetOrModal'));
+      await pass(1);
+      if (opened < tries) {
+        fillIn('Nora Lind', 'nora@example.com');
+        press('Create account');
+        await pass(1);
+      }
+      if (!opened) act(() => NavigationService.pop());
+      await pass(1);
+    }
+    await pass(4);
+    screen.getByText('Welcome to Larko, Nora!');
+  },
+);
+
 test('the offer for new customers is still there after a look at the log-in', async () => {
   await enterAsGuest();
   act(() => NavigationService.push('RegistrationActionSheetOrModal', { isLeadGenPromo: true }));
   await pass(1);
-  press('Sign up with email');
-  type('Full name', 'Ana Souza');
-  type('Email', 'ana@example.com');
-  type('Password', 'basket1');
+  fillIn('Ana Souza', 'ana@example.com');
   const question = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
   press('Create account');
   await pass(1);
