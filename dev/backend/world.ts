@@ -65,6 +65,8 @@ export type KeptPairing = Pick<PreferredShopper, 'id' | 'shopper_id' | 'state'>;
 export interface Session extends TokenData {
   customer_id: Id;
   session_type: 'password' | 'sso';
+  /** When it was renewed. */
+  replaced_at?: Instant;
 }
 
 export interface KeptStore {

@@ -108,6 +108,7 @@ test('without a network nobody is signed out, and one alert says why', async () 
   jest.setSystemTime(Date.now() + 2 * 60 * 60_000);
   world.isDown = true;
   const answers = await Promise.allSettled([getUser(), getUser()]);
+  await getUser().catch(NOOP); // as a load does that is repeated
   expect(answers.map((answer) => String((answer as PromiseRejectedResult).reason))).toEqual([
     'TypeError: Network request failed',
     'TypeError: Network request failed',

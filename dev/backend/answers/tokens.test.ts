@@ -2,25 +2,26 @@ import { ENDPOINT } from '../../../src/net/ENDPOINT';
 import { format } from '../../../src/text/format';
 import { ask, signInAs } from '../../../test/askBackEnd';
 import { startWorld } from '../../../test/backEnd';
-import { expireTokens } from '../controls';
 
 const readUser = (token: string) => ask('GET', ENDPOINT.USER, token);
 const refresh = (refresh_token: string) =>
   ask('POST', ENDPOINT.AUTH_REFRESH_JWT, '', { grant_type: 'refresh_token', refresh_token });
 const JOE = { name: 'Joe Hill', email: 'joe@example.com', password: 'apples' };
 
-test('an ended token is refreshed once; the second try with the same one is refused', async () => {
-  const world = startWorld();
+test('a refresh ends the access token, and can be repeated for a minute', async () => {
+  startWorld();
   const old = await signInAs('ana');
-  expireTokens(world, { customer_id: 1001 });
+  const { body: lost } = await refresh(old.refresh_token);
   expect((await readUser(old.access_token)).status).toBe(401);
 
   const { body: fresh } = await refresh(old.refresh_token);
   expect((await readUser(fresh.access_token)).body.name).toBe('Ana Souza');
+  jest.setSystemTime(Date.now() + 61_000);
   expect(await refresh(old.refresh_token)).toEqual({
     status: 400,
     body: { error: { message: 'Refresh token not found for Client ID' } },
   });
+  expect((await refresh(lost.refresh_token)).status).toBe(200);
 });
 
 test('a second factor opens nothing but its own requests until the right channel’s code comes', async () => {
