@@ -72,7 +72,7 @@ test('the title is large in the content first, and small in the header once that
   expect(await opacityAt(17)).toBe(1);
 
   const large = screen.getByRole('heading', { name: 'Orders' });
-  fireEvent(large, 'layout', { nativeEvent: { layout: { height: 96 } } }); // three lines
+  fireEvent(large, 'layout', { nativeEvent: { layout: { width: 300, height: 96 } } }); // three lines
   expect(await opacityAt(60)).toBe(0);
   expect(await opacityAt(90)).toBe(1);
 });

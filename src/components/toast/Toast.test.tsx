@@ -94,11 +94,21 @@ test('a kind that nobody draws shows no frame and keeps nobody waiting', async (
   expect(shown()).toBe('second');
 });
 
-test('one that wants an answer stays until it is pressed', async () => {
+test('one that wants an answer stays until it is pressed, or another waits', async () => {
   say('Switch stores', { actionable: true });
   await wait(60_000);
   fireEvent.press(screen.getByText('Switch stores'));
   expect(shown()).toBe('');
+
+  await wait(1000);
+  say('Join us', { actionable: true });
+  await wait(60_000);
+  say('', { toastId: 'coupon', visible: false });
+  expect(shown()).toBe('Join us');
+  say('Saved');
+  await wait(500);
+  await wait(500);
+  expect(shown()).toBe('Saved');
 });
 
 test('a toast goes with its screen, unless the screen went right after raising it', async () => {

@@ -13,7 +13,7 @@ export interface ToastPayload {
     isPpoUpgradeTest?: boolean;
     [name: string]: unknown;
   };
-  /** Stays until it is pressed, closed or replaced. */
+  /** Stays until it is pressed, closed or replaced, or has had its time and others wait. */
   actionable?: boolean;
   /** A newer toast with the same id takes the place of this one. */
   toastId?: string;

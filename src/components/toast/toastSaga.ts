@@ -1,12 +1,16 @@
 import { actionChannel, delay, fork, take as takeFrom } from 'redux-saga/effects';
 import { TOAST } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
-import { put, safely, select, takeLatest } from '../../state/effects';
+import { put, safely, select, take, takeLatest } from '../../state/effects';
+import type { RootState } from '../../state/rootReducer';
 import { hideToast, type ToastPayload } from './toastActions';
 import { getToastState } from './toastSelectors';
 
 const DISPLAY_TIME = 6000;
 const GAP = 500;
+
+const isAnyWaiting = (state: RootState) =>
+  getToastState(state).toastQueue.some(({ visible }) => visible);
 
 export function* toastSaga() {
   yield fork(admitInTurn);
@@ -14,7 +18,7 @@ export function* toastSaga() {
   yield* takeLatest(TOAST.UPDATE_TOAST, toastDisplayTimer);
 }
 
-const take = (toast: ToastPayload) =>
+const show = (toast: ToastPayload) =>
   put({ type: TOAST.UPDATE_TOAST, payload: { ...toast, shownAt: Date.now() } });
 const queue = (toasts: ToastPayload[]) => put({ type: TOAST.QUEUE_TOAST, payload: toasts });
 
@@ -29,7 +33,7 @@ function* toastController({ payload: toast }: ActionOf<typeof TOAST.SHOW_TOAST>)
   const isSame = (other: { toastId?: string }) =>
     Boolean(toast.toastId) && other.toastId === toast.toastId;
 
-  if (!type || isSame({ toastId })) return yield* take(toast);
+  if (!type || isSame({ toastId })) return yield* show(toast);
   const place = toastQueue.findIndex(isSame);
   yield* queue(
     place < 0
@@ -40,8 +44,9 @@ function* toastController({ payload: toast }: ActionOf<typeof TOAST.SHOW_TOAST>)
 
 function* toastDisplayTimer({ payload }: ActionOf<typeof TOAST.UPDATE_TOAST>) {
   if (payload.visible) {
-    if (payload.actionable) return;
     yield delay(payload.toastDisplayTime ?? DISPLAY_TIME);
+    // One that wants an answer has no end of its own. It stays as long as nobody waits.
+    while (payload.actionable && !(yield* select(isAnyWaiting))) yield* take(TOAST.QUEUE_TOAST);
     return yield* put(hideToast());
   }
   if (payload.type === '') return;
@@ -50,5 +55,5 @@ function* toastDisplayTimer({ payload }: ActionOf<typeof TOAST.UPDATE_TOAST>) {
   const [next, ...rest] = (yield* select(getToastState)).toastQueue;
   if (!next) return yield* put({ type: TOAST.UPDATE_TOAST, payload: { visible: false, type: '' } });
   yield* queue(rest);
-  yield* take(next);
+  yield* show(next);
 }
