@@ -17,7 +17,6 @@ import { HorizontalProductCard } from './HorizontalProductCard';
 // A phone's screen reader gets the row's label alone; these tests look at the row.
 configure({ defaultIncludeHiddenElements: true });
 
-const DILL = 'Fresh dill, if it looks good';
 const push = jest.spyOn(NavigationService, 'push').mockImplementation(NOOP);
 beforeEach(jest.clearAllMocks);
 
@@ -28,9 +27,9 @@ function CartLine({ name, part, ...props }: Props & { name: string }) {
   const line = [...useCart().products.values()].find((product) => product.name === name);
   return line && <HorizontalProductCard product={{ ...line, ...part }} testID="row" {...props} />;
 }
-async function showRow(name: string, props?: Props) {
+async function showRow(name: string, props?: Props, page = 'ShoppingCart') {
   await openApp('ana@example.com');
-  await showScreen(<CartLine name={name} {...props} />, 'ShoppingCart');
+  await showScreen(<CartLine name={name} {...props} />, page);
 }
 const pressRow = () => fireEvent.press(screen.getByTestId('row'));
 const expectTexts = (...texts: string[]) =>
@@ -67,7 +66,10 @@ test('a row asks once for its backup, and shows and speaks it with the note', as
   );
 });
 
-test('a row in the cart follows the running promotion, not the copy on its product', async () => {
+test.each([
+  ['ShoppingCart', 'Credits earned'],
+  ['OrderDetails', 'Spend $25'],
+])('with $25 in the cart, a row on the page %s says "%s"', async (page, text) => {
   const promotionAt = (progress: number) =>
     ({
       category_id: 90,
@@ -81,9 +83,9 @@ test('a row in the cart follows the running promotion, not the copy on its produ
       () => void store.dispatch({ type: PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS, payload }),
     );
   };
-  await showRow('Whole milk', { part: { promotion: promotionAt(0) } });
+  await showRow('Whole milk', { part: { promotion: promotionAt(0) } }, page);
   run(1);
-  expectTexts('Credits earned');
+  expectTexts(text);
   run(0.9);
   expectTexts('Spend $25');
 });
@@ -110,13 +112,18 @@ test('a disabled row shows its number and opens nothing', async () => {
   expect(push).not.toHaveBeenCalled();
 });
 
-test('a special request opens its form from the cart, but not from an order', async () => {
-  await showRow(DILL);
-  expectTexts('Special request', DILL);
+test('a special request opens its form from the cart, however old it is, but not from an order', async () => {
+  const name = 'A card for a new baby';
+  const carts = { 101: [{ name, qty: 1, note: '' }] };
+  const { customers } = await openApp('ana@example.com', { customers: { 1001: { carts } } });
+  const [oldest] = Object.values(customers[1001]!.special_requests ?? {});
+  await showScreen(<CartLine name={name} />, 'ShoppingCart');
+  expectTexts('Special request', name);
   expect(screen.queryByText(/^Add note/)).toBeNull();
   pressRow();
+  await pass(1);
   act(() => void store.dispatch(setContext('Order')));
   await pass(1);
   pressRow();
-  expect(push.mock.calls).toEqual([['SpecialRequest', { specialRequestId: 7025 }]]);
+  expect(push.mock.calls).toEqual([['SpecialRequest', { specialRequestId: oldest!.id }]]);
 });

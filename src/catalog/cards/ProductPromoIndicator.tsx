@@ -40,11 +40,13 @@ export const ProductPromoIndicator = (props: PromoIndicatorProps) =>
 export function useProductPromoIndicator(props: PromoIndicatorProps) {
   const { promotion, bogo, product, disabled, isOnCard = false, style } = props;
   const coupon = props.coupon ?? NO_COUPON;
-  const isOnCartPage = CART_PAGES.includes(useRoute().name);
+  const { name: page } = useRoute();
+  const isOnCartPage = CART_PAGES.includes(page);
   const isOrderContext = useSelector(getIsCurrentContextOrder);
   const { hideProductCardPromoIndicator } = use(ProductPromoContext);
+  // How far a promotion is follows the cart, also while an order is open.
   const earned = useSelector((state: RootState) =>
-    isOnCartPage ? getEarnedEffect(state, promotion) : undefined,
+    page === SCREEN_NAMES.SHOPPING_CART ? getEarnedEffect(state, promotion) : undefined,
   );
   const { text, isCoupon } = choosePromoLine({
     promotionText: promotion?.category_name,

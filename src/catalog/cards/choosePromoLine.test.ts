@@ -21,7 +21,6 @@ test.each<[Partial<Deals>, string, 'chip'?]>([
   [{ coupon: completed }, ''],
   [{ promotionText, earned: 'subtotal_discount', ...inCart, ...hidden }, 'Savings applied'],
   [{ promotionText, bogo: true, earned: 'credit', ...inCart }, 'Credits earned'],
-  [{ promotionText, earned: 'credit' }, 'Spend $25'],
 ])('%j reads "%s"', (deals, text, ...[chip]) => {
   const none = { coupon: {}, quantity: 0, isPromotionHidden: false, isOnCartPage: false };
   expect(choosePromoLine({ ...none, ...deals })).toEqual({ text, isCoupon: chip === 'chip' });

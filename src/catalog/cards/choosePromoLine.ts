@@ -26,10 +26,8 @@ const hasCoupon = ({ coupon }: Deals) => Object.keys(coupon).length > 0;
 
 function chooseText(deals: Deals, isCoupon: boolean) {
   const { promotionText, isPromotionHidden, earned, bogo, coupon, isOnCartPage } = deals;
-  if (isOnCartPage && earned === PROMOTION_EFFECT_TYPES.SUBTOTAL_DISCOUNT)
-    return TEXT.CART_PROMO_SAVINGS_APPLIED;
-  if (isOnCartPage && earned === PROMOTION_EFFECT_TYPES.CREDIT)
-    return TEXT.CART_PROMO_CREDITS_APPLIED;
+  if (earned === PROMOTION_EFFECT_TYPES.SUBTOTAL_DISCOUNT) return TEXT.CART_PROMO_SAVINGS_APPLIED;
+  if (earned === PROMOTION_EFFECT_TYPES.CREDIT) return TEXT.CART_PROMO_CREDITS_APPLIED;
   if (bogo && (hasCoupon(deals) || promotionText) && !isPromotionHidden)
     return TEXT.MULTIPLE_PROMOTIONS;
   if (promotionText && !isPromotionHidden) return promotionText;
