@@ -35,6 +35,8 @@ interface AutoCompleteHeaderProps extends SearchHeaderButtonsProps {
   hasBackButton?: boolean;
   /** Also what "Cancel" does on a route that was opened with `startingNewSearch`. */
   goBack?: () => void;
+  /** "Cancel" leaves what was typed, unless this gives the field its former text. */
+  putBack?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
   placeholder?: string;
@@ -62,6 +64,7 @@ export function AutoCompleteHeader({
   progressoPromotion,
   hasBackButton = false,
   goBack,
+  putBack = NOOP,
   onFocus = NOOP,
   onBlur = NOOP,
   placeholder,
@@ -79,10 +82,11 @@ export function AutoCompleteHeader({
   const field = useRef<SearchInputHandle>(null);
   const area = useRef<View>(null);
   const typing = useFieldFocus({ field, area, disableFocus, onFocus, onBlur });
-  const { suggestions, abandon, engage, deleteSuggestion, deleteRecents } = useAutoComplete(
-    query,
-    hideCategorySuggestions,
-  );
+  const { suggestions, abandon, engage, deleteSuggestion, deleteRecents } = useAutoComplete({
+    text: query,
+    isTyping: typing.isFocused,
+    standardOnly: hideCategorySuggestions,
+  });
   useImperativeHandle(ref, () => ({ focus: () => field.current?.pointOut() }));
   const focusInput = () => field.current?.focus();
 
@@ -98,6 +102,7 @@ export function AutoCompleteHeader({
     typing.close();
     abandon();
     if (startingNewSearch) goBack?.();
+    else putBack();
   };
   const pick = (suggestion: SuggestionRecord, index: number) => {
     typing.close();

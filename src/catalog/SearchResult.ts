@@ -1,3 +1,4 @@
+import type { ServerCoupon } from '../coupons/CouponRecord';
 import type { ProductRecord } from '../products/ProductRecord';
 import type { Facet, FacetItem } from './FacetItem';
 import type { SearchQuery } from './queryBuilder';
@@ -17,6 +18,8 @@ export interface SearchResult {
   page: number;
   hits_per_page: number;
   total_hits: number;
+  /** Of its products. */
+  coupons?: ServerCoupon[] | null;
   experiment_variant?: { search_visual_facets_mobile?: boolean };
 }
 

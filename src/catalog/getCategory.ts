@@ -4,7 +4,7 @@ import { categoriesQuery } from './useCategoriesQuery';
 
 /** A top category of the store that the customer shops at. */
 export async function getCategory(id: number) {
-  const { store_location_id } = FetchService.getContextParams();
-  const { categories } = await queryClient.fetchQuery(categoriesQuery(store_location_id));
+  const shop = FetchService.getContextParams();
+  const { categories } = await queryClient.fetchQuery(categoriesQuery(shop));
   return categories.find((category) => category.id === id);
 }

@@ -2,9 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { prefetchPicture } from '../components/pictures/remotePictures';
 import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { ENDPOINT } from '../net/ENDPOINT';
-import { fetchWithContextParams } from '../net/fetchWithAuth';
+import { fetchWithAuth } from '../net/fetchWithAuth';
 import { QUERIES } from '../net/QUERIES';
-import { useContextParams } from '../shopping/useContextParams';
+import type { StoreParams } from '../shopping/shopSelectors';
+import { useShopHere } from '../shopping/useShopHere';
 import type { CategoryRecord } from './CategoryRecord';
 
 export interface Categories {
@@ -13,15 +14,15 @@ export interface Categories {
   featuredCategories: CategoryRecord[];
 }
 
-export const categoriesQuery = (storeLocationId?: number | null) => ({
-  queryKey: [QUERIES.CATEGORIES, storeLocationId],
-  queryFn: fetchCategories,
+export const categoriesQuery = (shop: StoreParams) => ({
+  queryKey: [QUERIES.CATEGORIES, shop.store_location_id],
+  queryFn: () => fetchCategories(shop),
 });
 
-async function fetchCategories(): Promise<Categories> {
-  const { body } = await fetchWithContextParams<
+async function fetchCategories(shop: StoreParams): Promise<Categories> {
+  const { body } = await fetchWithAuth<
     { category?: CategoryRecord[]; featured_categories?: CategoryRecord[] } | undefined
-  >(ENDPOINT.CATEGORIES);
+  >(ENDPOINT.CATEGORIES, { params: { ...shop } });
   const categories = (body?.category ?? []).filter((category) => !category.is_sale_category);
   const featuredCategories = body?.featured_categories ?? [];
   for (const { image_url } of [...categories, ...featuredCategories])
@@ -31,10 +32,10 @@ async function fetchCategories(): Promise<Categories> {
 
 /** The category tree of the store that the customer shops at. */
 export function useCategoriesQuery() {
-  const { user_id, store_location_id } = useContextParams();
+  const { shop } = useShopHere();
   return useQuery({
-    ...categoriesQuery(store_location_id),
-    enabled: Boolean(user_id && store_location_id),
+    ...categoriesQuery(shop),
+    enabled: Boolean(shop.user_id && shop.store_location_id),
     staleTime: 5 * TIME_IN_MILLISECONDS.HOUR,
   });
 }

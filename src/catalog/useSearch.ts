@@ -1,13 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
 import { TIME_IN_MILLISECONDS } from '../config/constants';
+import { useShelvesCoupons } from '../coupons/useShelvesCoupons';
 import { QUERIES } from '../net/QUERIES';
-import { useContextParams } from '../shopping/useContextParams';
-import { useCurrentContext } from '../shopping/useCurrentContext';
+import { useFetchMore } from '../net/useFetchMore';
+import { useShopHere } from '../shopping/useShopHere';
 import { useGroceryStore } from '../stores/useGroceryStore';
 import type { SearchQuery } from './queryBuilder';
 import { setSearchBarCount } from './request/searchBarCount';
 import { sendSearchRequest } from './request/sendSearchRequest';
 import type { SearchResult } from './SearchResult';
+
+export type Search = ReturnType<typeof useSearch>;
 
 const nextPageAfter = ({ page, hits_per_page, total_hits }: SearchResult) =>
   page * hits_per_page < total_hits ? page + 1 : undefined;
@@ -26,40 +30,45 @@ function mergePages({ pages }: Pick<InfiniteData<SearchResult>, 'pages'>) {
     facets,
     visualFacets,
     activeFilters: filters.filter(({ active }) => active),
+    coupons: pages.flatMap(({ coupons }) => coupons ?? []),
     experiment_variant: last?.experiment_variant,
   };
 }
 const NOTHING = mergePages({ pages: [] });
 
-/** The pages of a search that have come so far. All who ask for the same query share its requests. */
+/**
+ * The pages of a search that have come so far. All who ask for the same query at the same place share its requests;
+ * a screen that lies under others stays with the search that it last showed.
+ */
 export function useSearch(query: SearchQuery | undefined, { enabled = true } = {}) {
-  const { store_location_id } = useContextParams();
-  const { isOrderContext } = useCurrentContext();
+  const here = useShopHere();
+  const { isOrderContext } = here;
+  const { store_location_id } = here.shop;
   const isGrocery = useGroceryStore().store.grocery;
-  const { data, isLoading, isLoadingError, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery(
-    {
-      queryKey: [QUERIES.SEARCH, query, { store_location_id, isOrderContext }],
-      queryFn: ({ pageParam }) => {
-        if (query!.usedSearchBar && isGrocery) setSearchBarCount().catch(NOOP);
-        return sendSearchRequest(query!, pageParam);
-      },
-      initialPageParam: 1,
-      getNextPageParam: nextPageAfter,
-      select: mergePages,
-      staleTime: TIME_IN_MILLISECONDS.DAY,
-      enabled: Boolean(query && enabled && store_location_id),
+  const pages = useInfiniteQuery({
+    queryKey: [QUERIES.SEARCH, query, { store_location_id, isOrderContext }],
+    queryFn: ({ pageParam }) => {
+      if (query!.usedSearchBar && isGrocery) setSearchBarCount().catch(NOOP);
+      return sendSearchRequest(query!, here, pageParam);
     },
-  );
+    initialPageParam: 1,
+    getNextPageParam: nextPageAfter,
+    select: mergePages,
+    staleTime: TIME_IN_MILLISECONDS.DAY,
+    enabled: Boolean(query && enabled && store_location_id),
+  });
+  const found = pages.data ?? NOTHING;
+  // Those of a search that lies under other screens are of no use to the cart or order that is filled above it.
+  useShelvesCoupons(useIsFocused() ? [{ metadata: found }] : undefined, isOrderContext);
   return {
-    ...(data ?? NOTHING),
-    isLoading,
+    ...found,
+    /** Where it was made. */
+    store_location_id,
+    isLoading: pages.isLoading,
     /** The first page failed. Whoever begins to use the search after that asks again, as `retry` does. */
-    isError: isLoadingError,
-    retry: () => void refetch(),
-    canFetchMore: hasNextPage,
-    /** Asks for the next page, unless that is on its way; after a failure, for the same one. */
-    fetchMore: () => {
-      if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
-    },
+    isError: pages.isLoadingError,
+    retry: () => void pages.refetch(),
+    canFetchMore: pages.hasNextPage,
+    fetchMore: useFetchMore(pages),
   };
 }

@@ -1,5 +1,5 @@
 import { act, configure, fireEvent, screen, within } from '@testing-library/react-native';
-import { requestsTo } from '../../../test/asCustomer';
+import { changeToStore, requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
@@ -168,6 +168,23 @@ test('while an order is edited there is no way to the cart and no promotion', as
   });
   await pass(1);
   expect(ways()).toHaveLength(0);
+});
+
+test('a page that is still open at another store sells what that store has, at its price', async () => {
+  const world = await open('dee', MILK);
+  expect(card().getByText('$3.50')).toBeTruthy();
+  world.faults.push({ match: 'ZARVO_PRODUCTS', drop: true, times: 2 });
+  await changeToStore(2);
+  await pass(1);
+  expect(screen.queryByText('Add to cart')).toBeNull();
+  await pass(5);
+  expect(card().getByText('$3.85')).toBeTruthy();
+  expect(tracked('From Details Product Viewed')).toHaveLength(1);
+
+  world.products[MILK]!.is_gone = true;
+  await changeToStore(3);
+  await pass(1);
+  expect(card().getByText('Out of stock')).toBeTruthy();
 });
 
 test('without a product the page shows its skeleton, and can be closed', async () => {

@@ -27,8 +27,11 @@ import { ProductDetailsPanResponder } from './viewer/ProductDetailsPanResponder'
 
 /** One product, large. It asks no server for it: whoever opens the page has the record. */
 export function ProductDetails() {
-  const { product, fromShelf } = useRoute<RouteProp<Routes, 'ProductDetails'>>().params ?? {};
-  if (product) return <ProductPage opened={product} fromShelf={fromShelf} />;
+  const { product: opened, fromShelf } =
+    useRoute<RouteProp<Routes, 'ProductDetails'>>().params ?? {};
+  const product = useShownProduct(opened);
+  useMount(() => product && reportOpening(product));
+  if (product) return <ProductPage product={product} fromShelf={fromShelf} />;
   return (
     <Page isWide testID="product-details">
       <ProductDetailsHeader fromShelf={fromShelf} />
@@ -37,13 +40,11 @@ export function ProductDetails() {
   );
 }
 
-function ProductPage({ opened, fromShelf }: { opened: ProductRecord; fromShelf?: boolean }) {
+function ProductPage({ product, fromShelf }: { product: ProductRecord; fromShelf?: boolean }) {
   useComponentTrace('ProductDetails');
-  const product = useShownProduct(opened);
   const variations = useVariations(product);
   const coupon = useSelector(getCouponById(product.coupon_id));
   const dietaryPreferencesMatches = useDietaryMatches(product);
-  useMount(() => reportOpening(product));
 
   const [expanded, setExpanded] = useState(false);
   const [pagedTo, setPagedTo] = useState(0);

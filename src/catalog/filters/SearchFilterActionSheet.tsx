@@ -83,6 +83,7 @@ export function SearchFilterActionSheet() {
       footer={
         <SearchFilterActionSheetFooter
           query={query}
+          search={search}
           onPressClear={() => changeQuery(queryBuilder(query).clearFilters().value())}
           onPressView={() => void sheet.current?.close()}
         />

@@ -6,10 +6,11 @@ import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { FacetItem } from '../FacetItem';
 import type { SearchQuery } from '../queryBuilder';
-import { useSearch } from '../useSearch';
+import type { Search } from '../useSearch';
 
 interface SearchFilterActionSheetFooterProps {
   query: SearchQuery;
+  search: Search;
   onPressClear: () => void;
   onPressView: () => void;
 }
@@ -23,8 +24,8 @@ function hasNothingToClear(query: SearchQuery, activeFilters: FacetItem[]) {
 }
 
 export function SearchFilterActionSheetFooter(props: SearchFilterActionSheetFooterProps) {
-  const { query, onPressClear, onPressView } = props;
-  const { activeFilters, totalHits, isLoading, isError } = useSearch(query);
+  const { query, search, onPressClear, onPressView } = props;
+  const { activeFilters, totalHits, isLoading, isError } = search;
   const isKnown = !isLoading && !isError;
   // Halves of the narrowest window would break "View 45 items" in two.
   const share = cls(useWindowDimensions().width < 360 ? 'flx-g-1' : 'flx-i');

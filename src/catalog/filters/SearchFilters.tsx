@@ -8,20 +8,20 @@ import { cls } from '../../components/theme/classes';
 import { type FacetItem, isVisualFilter } from '../FacetItem';
 import type { SearchQuery } from '../queryBuilder';
 import { TextFilterChip } from '../TextFilterChip';
-import { useSearch } from '../useSearch';
+import type { Search } from '../useSearch';
 import { chipColumnsAt, chooseChips } from './chooseChips';
 import { VisualFilterChip } from './VisualFilterChip';
 
 interface SearchFiltersProps {
   query: SearchQuery;
+  search: Search;
   onSelectFilter: (filter: FacetItem, index: number) => void;
 }
 
 const keyOf = ({ name, type }: FacetItem) => `${name}-${type}`;
 
 /** The filters of a search as chips: a row, or in a top category that has pictures for them, a grid. */
-export function SearchFilters({ query, onSelectFilter }: SearchFiltersProps) {
-  const search = useSearch(query);
+export function SearchFilters({ query, search, onSelectFilter }: SearchFiltersProps) {
   const columns = chipColumnsAt(useWindowDimensions().width);
   const box = useRef<View>(null);
 

@@ -1,4 +1,4 @@
-import { use, useLayoutEffect, useRef, useState } from 'react';
+import { use } from 'react';
 import type { ViewToken } from 'react-native';
 import { AnalyticsContext } from '../../analytics/AnalyticsContext';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
@@ -11,6 +11,7 @@ import {
   PROMOTION_EVENTS,
   SCREEN_LOCATIONS,
 } from '../../analytics/vocabulary';
+import { useImpressions } from '../../components/lists/WithImpressions';
 import { SEARCH_MODEL_TYPES } from '../../config/constants';
 import { quietly } from '../../platform/quietly';
 import { buildEndcapEvent } from './buildEndcapTracking';
@@ -19,24 +20,18 @@ import { type GridCell, type GridRow, keyOfCell } from './GridCell';
 /** The grid's `onViewableItemsChanged`: reports each product, endcap and bundle once. */
 export function useSearchGridImpressionHandler(itemsPerRow: number, headerCount: number) {
   const getDeclared = use(AnalyticsContext);
-  const layout = useRef({ itemsPerRow, headerCount });
-  useLayoutEffect(() => {
-    layout.current = { itemsPerRow, headerCount };
-  });
-  const reported = useRef(new Set<string>());
-
-  // One function for the list's life: with another one lists stop in the browser.
-  const [follow] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<GridRow>[] }) => {
-    for (const { item: row, index } of viewableItems) {
-      const first = (index! - layout.current.headerCount) * layout.current.itemsPerRow;
-      row.forEach((cell, column) => {
-        if (reported.current.has(keyOfCell(cell))) return;
-        reported.current.add(keyOfCell(cell));
-        quietly(() => report(cell, first + column, getDeclared()));
-      });
-    }
-  });
-  return follow;
+  return useImpressions<GridCell>(
+    ({ item, index }) => quietly(() => report(item, index, getDeclared())),
+    {
+      partsOf: ({ item: row, index, isViewable }: ViewToken<GridRow>) =>
+        row.map((cell, column) => ({
+          key: keyOfCell(cell),
+          item: cell,
+          index: (index! - headerCount) * itemsPerRow + column,
+          isViewable,
+        })),
+    },
+  );
 }
 
 function report(cell: GridCell, index: number, all: Record<string, unknown>) {

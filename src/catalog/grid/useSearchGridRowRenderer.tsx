@@ -1,11 +1,12 @@
-import { type ListRenderItem, View } from 'react-native';
+import type { ListRenderItem } from 'react-native';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
-import { whileShown } from '../../components/screen/whileShown';
 import { SEARCH_MODEL_TYPES } from '../../config/constants';
 import { ProgressiveRevealShelf } from '../reveal/ProgressiveRevealShelf';
 import { useProgressiveReveal } from '../reveal/useProgressiveReveal';
 import type { GridRow } from './GridCell';
+import { RestingRow } from './RestingRow';
 import { SearchGridRow } from './SearchGridRow';
+import { useIsBuried } from './useIsBuried';
 
 interface Grid {
   itemWidth: number;
@@ -30,17 +31,19 @@ export function useSearchGridRowRenderer(grid: Grid): ListRenderItem<GridRow> {
     [itemsPerRow],
   );
 
+  // A stack of searches holds no more than two with products.
+  const isResting = useIsBuried();
   return ({ item: cells, index }) => {
     const [first] = cells;
     if (first?.type === SEARCH_MODEL_TYPES.HEADER)
       return (
-        <View onLayout={whileShown(({ height }) => onHeaderHeight(index, height))}>
+        <RestingRow isResting={isResting} onHeight={(height) => onHeaderHeight(index, height)}>
           {first.data.component}
-        </View>
+        </RestingRow>
       );
     const hasShelf = links !== undefined && index === shelfIndex;
     return (
-      <>
+      <RestingRow isResting={isResting}>
         <SearchGridRow
           cells={cells}
           rowIndex={index}
@@ -56,7 +59,7 @@ export function useSearchGridRowRenderer(grid: Grid): ListRenderItem<GridRow> {
             {...{ shelfIndex, scrollTo, hideShelf, takeFirstDraw }}
           />
         )}
-      </>
+      </RestingRow>
     );
   };
 }

@@ -1,4 +1,3 @@
-import type { ServerCoupon } from '../../coupons/CouponRecord';
 import type { ServerProduct } from '../../products/ServerProduct';
 import type { SearchResult } from '../SearchResult';
 import type { ShelfRecord } from '../ShelfRecord';
@@ -6,7 +5,7 @@ import type { ShelfRecord } from '../ShelfRecord';
 /** One page of a search, as the server sends it. */
 export interface SearchAnswer extends Pick<
   SearchResult,
-  'page' | 'hits_per_page' | 'total_hits' | 'experiment_variant'
+  'page' | 'hits_per_page' | 'total_hits' | 'coupons' | 'experiment_variant'
 > {
   hits?: ServerProduct[] | null;
   shelves?: ShelfRecord[] | null;
@@ -14,7 +13,6 @@ export interface SearchAnswer extends Pick<
   visual_facets?: ServerFilter[] | null;
   bundles?: ServerBundle[] | null;
   endcaps?: ServerEndcap[] | null;
-  coupons?: ServerCoupon[] | null;
 }
 
 export interface ServerFacet {

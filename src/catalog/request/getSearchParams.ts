@@ -1,4 +1,4 @@
-import { FetchService } from '../../net/FetchService';
+import type { ShopHere } from '../../shopping/useShopHere';
 import type { SearchQuery } from '../queryBuilder';
 
 const FACETS = ['brand_name', 'active_deals', 'h1categories', 'h2categories'];
@@ -15,7 +15,7 @@ function deeperFacets({ category_id, category_name, categoryLevel }: SearchQuery
 const asNumber = (id?: number) => (id ? Number(id) : undefined);
 
 /** The body of a search request. What is shown once for all pages is asked for with the first. */
-export function getSearchParams(query: SearchQuery) {
+export function getSearchParams(query: SearchQuery, { shop, isOrderContext }: ShopHere) {
   const isFirstPage = query.page === 1;
   return {
     ...query,
@@ -23,9 +23,9 @@ export function getSearchParams(query: SearchQuery) {
     promotion_category_id: asNumber(query.promotion_category_id),
     facets: [...FACETS, ...deeperFacets(query)],
     featured: isFirstPage && query.featured !== false,
-    include_endcaps: isFirstPage && !FetchService.getIsCurrentContextOrder(),
+    include_endcaps: isFirstPage && !isOrderContext,
     include_bundles: isFirstPage,
     section_id: query.query ? SECTIONS.TYPED : SECTIONS.BROWSED,
-    ...FetchService.getContextParams(),
+    ...shop,
   };
 }

@@ -1,15 +1,13 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { SEARCH_EVENTS } from '../../analytics/vocabulary';
-import { putCouponsInGlobalState } from '../../coupons/couponsActions';
 import { request } from '../../net/fetchWithAuth';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
-import { store } from '../../state/store';
+import type { ShopHere } from '../../shopping/useShopHere';
 import type { SearchQuery } from '../queryBuilder';
 import { searchProducts } from '../searchProducts';
 import { getSearchParams } from './getSearchParams';
 import { normalizeAnswer } from './normalizeAnswer';
 import type { SearchAnswer } from './SearchAnswer';
-import { getSearchPlace, isPlaceInUse } from './searchPlace';
 
 function searchTypeOf({ autocompleteIndex = -1, query }: SearchQuery) {
   if (autocompleteIndex >= 0) return 'autocomplete';
@@ -30,13 +28,10 @@ function reportSearch(params: SearchQuery) {
   });
 }
 
-/** One page of a search. The coupons of its products go into the wallet. */
-export async function sendSearchRequest(query: SearchQuery, page = 1) {
-  const place = getSearchPlace();
-  const params = getSearchParams({ ...query, page });
+/** One page of a search. */
+export async function sendSearchRequest(query: SearchQuery, here: ShopHere, page = 1) {
+  const params = getSearchParams({ ...query, page }, here);
   if (page === 1) reportSearch(params);
-  const { body } = await request<SearchAnswer>(searchProducts(params));
-  // Meanwhile the wallet may have become that of another store.
-  if (isPlaceInUse(place)) store.dispatch(putCouponsInGlobalState({ coupons: body.coupons ?? [] }));
+  const { body } = await request<SearchAnswer>(searchProducts(params, here.shop));
   return normalizeAnswer(body, query);
 }

@@ -1,9 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { TIME_IN_MILLISECONDS } from '../../config/constants';
 import { ENDPOINT } from '../../net/ENDPOINT';
-import { fetchWithContextParams } from '../../net/fetchWithAuth';
+import { fetchWithAuth } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
-import { useContextParams } from '../../shopping/useContextParams';
+import type { StoreParams } from '../../shopping/shopSelectors';
+import { useShopHere } from '../../shopping/useShopHere';
 
 export interface RecommendedCategory {
   category_id: number;
@@ -19,20 +20,23 @@ export interface CategoryRecommendations {
 }
 const NONE: CategoryRecommendations = { results: [] };
 
-async function fetchRecommendations(product_id: number): Promise<CategoryRecommendations> {
-  const { body } = await fetchWithContextParams<Partial<CategoryRecommendations> | undefined>(
+async function fetchRecommendations(
+  product_id: number,
+  shop: StoreParams,
+): Promise<CategoryRecommendations> {
+  const { body } = await fetchWithAuth<Partial<CategoryRecommendations> | undefined>(
     ENDPOINT.CATEGORY_RECOMMENDATIONS,
-    { params: { product_id } },
+    { params: { ...shop, product_id } },
   );
   return { ...body, results: body?.results ?? [] };
 }
 
 /** The categories that are often bought with a product. */
 export function useCategoryRecommendations(productKey?: number) {
-  const { store_location_id } = useContextParams();
+  const { shop } = useShopHere();
   return useQuery({
-    queryKey: [QUERIES.CATEGORY_RECOMMENDATIONS, productKey, store_location_id],
-    queryFn: () => fetchRecommendations(productKey!),
+    queryKey: [QUERIES.CATEGORY_RECOMMENDATIONS, productKey, shop.store_location_id],
+    queryFn: () => fetchRecommendations(productKey!, shop),
     enabled: productKey !== undefined,
     staleTime: 30 * TIME_IN_MILLISECONDS.MINUTE,
     gcTime: 30 * TIME_IN_MILLISECONDS.MINUTE,

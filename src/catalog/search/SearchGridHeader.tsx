@@ -13,18 +13,19 @@ import type { FacetItem } from '../FacetItem';
 import { buildSearchFilterAnalytics } from '../filters/buildSearchFilterAnalytics';
 import { SearchFilters } from '../filters/SearchFilters';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
-import { useSearch } from '../useSearch';
+import type { Search } from '../useSearch';
 import { useTitleFocusRef } from './useTitleFocusRef';
 
 interface SearchGridHeaderProps {
   title: string;
-  totalHits: number;
   query: SearchQuery;
+  search: Search;
 }
 
 /** What was searched and how much was found, with the chips that narrow it. */
-export function SearchGridHeader({ title, totalHits, query }: SearchGridHeaderProps) {
-  const hasPictures = useSearch(query).visualFacets.length > 0;
+export function SearchGridHeader({ title, query, search }: SearchGridHeaderProps) {
+  const { totalHits, visualFacets } = search;
+  const hasPictures = visualFacets.length > 0;
   const track = useTrack();
   const titleRef = useTitleFocusRef();
   const narrow = (filter: FacetItem, index: number) => {
@@ -34,7 +35,7 @@ export function SearchGridHeader({ title, totalHits, query }: SearchGridHeaderPr
     });
     track(FILTER_EVENTS.CLICKED, buildSearchFilterAnalytics(filter, index, 'SearchScreen'));
   };
-  const chips = <SearchFilters query={query} onSelectFilter={narrow} />;
+  const chips = <SearchFilters query={query} search={search} onSelectFilter={narrow} />;
 
   return (
     <View>

@@ -9,13 +9,14 @@ import type { PromotionRecord } from '../../products/PromotionRecord';
 import { ShelvesList } from '../../shelves/ShelvesList';
 import { type GridList, SearchGrid } from '../grid/SearchGrid';
 import { ProductPromoContext } from '../ProductPromoContext';
-import { useSearch } from '../useSearch';
+import type { Search } from '../useSearch';
 import { EmptySearch } from './EmptySearch';
 import { getSearchTitle } from './getSearchTitle';
 import { SavingsEmptySearch } from './SavingsEmptySearch';
 import { SearchGridHeader } from './SearchGridHeader';
 
 interface SearchResultsProps extends Pick<SearchParams, 'query' | 'emptyStateType'> {
+  search: Search;
   /** The promotion whose progress the screen's header shows. */
   progressoPromotion?: PromotionRecord;
   searchCount: number;
@@ -23,9 +24,8 @@ interface SearchResultsProps extends Pick<SearchParams, 'query' | 'emptyStateTyp
 
 /** What a search has found: products, shelves, or nothing. */
 export function SearchResults(props: SearchResultsProps) {
-  const { query, progressoPromotion, emptyStateType, searchCount } = props;
-  const search = useSearch(query);
-  const { products, shelves, totalHits, activeFilters, visualFacets } = search;
+  const { query, search, progressoPromotion, emptyStateType, searchCount } = props;
+  const { products, shelves, activeFilters, visualFacets } = search;
   const grid = useRef<GridList>(null);
   // An answer from the cache takes the place of the former one without a skeleton between them.
   useEffectWithPrevious(
@@ -58,7 +58,7 @@ export function SearchResults(props: SearchResultsProps) {
           fetchMoreProducts={search.fetchMore}
           headerComponents={[
             <DietaryQuizCard key="quiz" query={query} searchCount={searchCount} />,
-            <SearchGridHeader key="title" title={title} totalHits={totalHits} query={query} />,
+            <SearchGridHeader key="title" title={title} query={query} search={search} />,
           ]}
           // Chips with pictures would leave little room for the products.
           stickyHeaderIndex={visualFacets.length ? undefined : 1}

@@ -1,7 +1,8 @@
+import { StackActions } from '@react-navigation/native';
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
-import { asCustomer, requestsTo } from '../../../test/asCustomer';
+import { asCustomer, changeToStore, requestsTo } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
@@ -76,7 +77,7 @@ test('a screen for typing runs its first search in place, and opens another like
   expect(fields().map(({ props }) => props.value)).toEqual(['xyzzy', 'plugh']);
 });
 
-test('a new term drops category and brands, and a search under two others draws nothing', async () => {
+test('a new term drops category and brands', async () => {
   const query = queryBuilder()
     .setCategory({ id: 1201, name: 'Milk', level: 2 })
     .toggleBrand('Meadow');
@@ -84,13 +85,33 @@ test('a new term drops category and brands, and a search under two others draws 
   await submit('cereal');
   expect(route().params).toEqual({ query: queryBuilder().setTerm('cereal').value(true) });
   screen.getByText('1 item');
-  screen.getByText('Milk: Meadow');
+});
 
-  await press('0 filters active.');
-  expect(screen.queryByText('Milk: Meadow')).toBeNull();
-  act(() => NavigationService.pop());
+test('under other screens a search stays as it was last seen, asks for nothing and reports nothing', async () => {
+  const world = await openSearch({ query: MILK });
+  const searches = () => requestsTo(world, 'SEARCH').map(({ body }) => body);
+  see(2);
+  act(() => NavigationService.push('Account'));
   await wait(100);
-  screen.getByText('Milk: Meadow');
+  see(2, 4);
+  await changeToStore(2);
+  act(() => NavigationService.push('Account'));
+  await wait(1000);
+  expect(screen.queryByText('“milk”')).toBeNull(); // two screens above it, it is not drawn
+  expect([viewedIds(), searches().length]).toEqual([[WHOLE_MILK, OAT_MILK], 1]);
+
+  await changeToStore(1);
+  act(() => navigatorRef.dispatch(StackActions.pop(2)));
+  await wait(1000);
+  screen.getByText('“milk”');
+  expect(viewedIds()).toHaveLength(4);
+  expect([tracked('Product Searched').length, searches().length]).toEqual([1, 1]);
+
+  act(() => NavigationService.push('Account'));
+  await changeToStore(2);
+  act(() => NavigationService.pop());
+  await wait(1000);
+  expect(searches()).toMatchObject([{ store_id: 1 }, { store_id: 2 }]);
 });
 
 test('a query that a link gives to an open screen replaces the one that the sheet had made', async () => {
@@ -159,12 +180,25 @@ test('"Often bought with" comes for the first product that has any, and never ag
   expect(revealed()).toEqual([]);
 });
 
+/** Rows come into view. Their list goes on telling of it while other screens lie above. */
+function see(...rows: number[]) {
+  const { data, onViewableItemsChanged } = screen.getByTestId('search-grid').props;
+  const viewableItems = rows.map((index) => ({
+    index,
+    item: data[index],
+    key: index,
+    isViewable: true,
+  }));
+  onViewableItemsChanged({ viewableItems });
+}
+const viewedIds = () =>
+  (tracked('Search Product Viewed') as { product_id: number }[]).map(
+    ({ product_id }) => product_id,
+  );
+
 test('what comes into view is reported once, by its place among the cells', async () => {
   const sendBeacon = jest.spyOn(CriteoService, 'sendBeacon').mockReturnValue(undefined);
   await openSearch({ query: MILK }, { part: { products: { [OAT_MILK]: { is_sponsored: true } } } });
-  const { data, onViewableItemsChanged } = screen.getByTestId('search-grid').props;
-  const see = (...rows: number[]) =>
-    onViewableItemsChanged({ viewableItems: rows.map((index) => ({ index, item: data[index] })) });
   // Two headers, two tiles, their bundle, two tiles, an endcap.
   see(0, 1, 2, 3);
   see(3, 5);

@@ -25,7 +25,6 @@ import { ProgressiveRevealContext, WithProgressiveReveal } from '../reveal/WithP
 import { useSearch } from '../useSearch';
 import { SearchResults } from './SearchResults';
 import { SearchResultsSkeleton } from './SearchResultsSkeleton';
-import { useIsBuried } from './useIsBuried';
 import { useShownQuery } from './useShownQuery';
 
 function Search() {
@@ -34,7 +33,8 @@ function Search() {
   const { store } = useGroceryStore();
   const { hideShelf } = use(ProgressiveRevealContext);
   const { query, isEnabled, runInPlace, text, setText } = useShownQuery(params);
-  const { isLoading, isError, retry, activeFilters } = useSearch(query, { enabled: isEnabled });
+  const search = useSearch(query, { enabled: isEnabled });
+  const { isLoading, isError, retry, activeFilters } = search;
   const promotion = useSelector(getPromoByCategoryId(query.promotion_category_id));
   const progressoPromotion = promotion?.thresholds ? promotion : undefined;
   const searchCount = useSearchBarCount();
@@ -45,17 +45,19 @@ function Search() {
     startCondition: isLoading,
     stopCondition: !isLoading,
   });
-  if (useIsBuried()) return null;
 
   const goBack = () => navigation.goBack();
   const fresh = queryBuilder().setActiveDeals(!!query.active_deals).setFeatured(!!query.featured);
+  /** The field names what these results belong to. */
+  const putBack = () => setText(query.query);
   const submit = (next: SearchQuery) => {
     if (!isEnabled) return runInPlace(next);
     navigation.dispatch(StackActions.push(name, { query: next }));
-    // Whoever comes back finds the term that these results belong to.
-    setText(query.query);
+    putBack();
   };
-  const showFilters = () =>
+  const showFilters = () => {
+    // Its filters are those of a search: it runs, and lies behind them.
+    if (!isEnabled) runInPlace(query);
     NavigationService.push('SearchFilterActionSheet', {
       query,
       prevCategory: params?.prevCategory,
@@ -65,6 +67,7 @@ function Search() {
         runInPlace(next);
       },
     });
+  };
 
   return (
     <Analytics source={PRODUCT_SOURCES.SEARCH} search_term={query.query}>
@@ -82,6 +85,7 @@ function Search() {
             placeholder={params?.placeholder ?? format(TEXT.SEARCH, store.name ?? '')}
             hasBackButton
             goBack={goBack}
+            putBack={putBack}
             activeFilterCount={activeFilters.length}
             onShowFilters={showFilters}
             style={cls('mt2')}
@@ -94,6 +98,9 @@ function Search() {
             <PageRetryBox onRetry={retry} />
           ) : (
             <SearchResults
+              // At another store nothing is where it was.
+              key={search.store_location_id}
+              search={search}
               query={query}
               progressoPromotion={progressoPromotion}
               searchCount={searchCount}

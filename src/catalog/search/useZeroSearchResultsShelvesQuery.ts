@@ -1,28 +1,27 @@
 import { useQuery } from '@tanstack/react-query';
 import { useShelvesCoupons } from '../../coupons/useShelvesCoupons';
 import { ENDPOINT } from '../../net/ENDPOINT';
-import { fetchWithContextParams } from '../../net/fetchWithAuth';
+import { fetchWithAuth } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
-import { useContextParams } from '../../shopping/useContextParams';
-import { useCurrentContext } from '../../shopping/useCurrentContext';
+import type { StoreParams } from '../../shopping/shopSelectors';
+import { useShopHere } from '../../shopping/useShopHere';
 import { normalizeShelf } from '../normalizeShelves';
 import type { ShelfRecord } from '../ShelfRecord';
 
-async function fetchShelves(term?: string) {
-  const { body } = await fetchWithContextParams<{ shelves?: ShelfRecord[] } | undefined>(
+async function fetchShelves(shop: StoreParams, term?: string) {
+  const { body } = await fetchWithAuth<{ shelves?: ShelfRecord[] } | undefined>(
     ENDPOINT.SHELVES_EMPTY_SEARCH,
-    { params: term ? { query: term } : {} },
+    { params: { ...shop, query: term } },
   );
   return (body?.shelves ?? []).map(normalizeShelf);
 }
 
 /** What the store offers to somebody whose search has found nothing. */
 export function useZeroSearchResultsShelvesQuery(term?: string) {
-  const { store_location_id } = useContextParams();
-  const { isOrderContext } = useCurrentContext();
+  const { shop, isOrderContext } = useShopHere();
   const { data, isLoading } = useQuery({
-    queryKey: [QUERIES.ZERO_SEARCH_RESULTS_SHELVES, term, store_location_id],
-    queryFn: () => fetchShelves(term),
+    queryKey: [QUERIES.ZERO_SEARCH_RESULTS_SHELVES, term, shop.store_location_id],
+    queryFn: () => fetchShelves(shop, term),
   });
   useShelvesCoupons(data?.length ? data : undefined, isOrderContext);
   return { data, isLoading };

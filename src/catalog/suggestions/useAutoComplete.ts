@@ -4,56 +4,57 @@ import { request } from '../../net/fetchWithAuth';
 import type { RequestConfig } from '../../net/RequestConfig';
 import { useContextParams } from '../../shopping/useContextParams';
 import { useGroceryStore } from '../../stores/useGroceryStore';
-import {
-  getTerms,
-  groupSuggestions,
-  type SuggestionLists,
-  type SuggestionRecord,
-} from '../SuggestionRecord';
+import { getTerms, groupSuggestions, type SuggestionRecord } from '../SuggestionRecord';
 import { AutocompleteEndpointCreators as requests } from './AutocompleteEndpointCreators';
 
 const NONE = groupSuggestions([]);
 
 const report = (config: RequestConfig) => void request(config).catch(NOOP);
 
+interface AutoComplete {
+  text: string;
+  /** Only then is a changed text one that the customer has typed over. */
+  isTyping: boolean;
+  standardOnly: boolean;
+}
+
 /** The suggestions for a text, and the reports of what became of them. No failure reaches the customer. */
-export function useAutoComplete(text = '', standardOnly = false) {
+export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) {
   const { store_id } = useGroceryStore().store;
   const { store_location_id } = useContextParams();
   const [suggestions, setSuggestions] = useState(NONE);
-  const [reloads, setReloads] = useState(0);
-  const sent = useRef(0);
+  const [deletes, setDeletes] = useState(0);
+  const asked = useRef<string>(undefined);
 
-  /** Answers overtake each other: only that to the last request is up to date. */
-  const ask = (config: RequestConfig, take: (lists: SuggestionLists, isLast: boolean) => void) => {
-    const number = ++sent.current;
-    request<{ suggestions?: SuggestionRecord[] }>(config)
-      .then(({ status, body }) => {
-        if (status === 200) take(groupSuggestions(body.suggestions ?? []), number === sent.current);
-      })
-      .catch(NOOP);
-  };
-  // A delete does not name the text: it is answered with the lists of an empty field.
-  const remove = (config: RequestConfig) =>
-    ask(config, (lists, isLast) => {
-      if (isLast && !text) setSuggestions(lists);
-      else setReloads((count) => count + 1);
-    });
-
+  // The first lists are there before anybody types. After that, only who types needs others.
+  const wanted = JSON.stringify([text, store_location_id, deletes]);
   useEffectWithPrevious(() => {
-    ask(requests.fetchSuggestions(text, standardOnly), (lists, isLast) => {
-      if (isLast) setSuggestions(lists);
-    });
-  }, [text, store_location_id, reloads]);
+    if (asked.current === wanted || (asked.current && !isTyping)) return;
+    asked.current = wanted;
+    request<{ suggestions?: SuggestionRecord[] }>(requests.fetchSuggestions(text, standardOnly))
+      .then(({ status, body }) => {
+        if (status === 200 && asked.current === wanted)
+          setSuggestions(groupSuggestions(body.suggestions ?? []));
+      })
+      .catch(() => {
+        if (asked.current === wanted) asked.current = undefined; // the next focus asks again
+      });
+  }, [wanted, isTyping]);
 
   // The lists are watched too: an abandoned text goes with those that were last shown for it.
   useEffectWithPrevious(
     (formerText, formerLists = NONE) => {
-      if (formerText && formerText !== text)
+      if (isTyping && formerText && formerText !== text)
         report(requests.abandon(formerText, getTerms(formerLists)));
     },
     [text, suggestions],
   );
+
+  /** Its answer names no text: the lists are read again, whatever became of it. */
+  const remove = (config: RequestConfig) =>
+    void request(config)
+      .catch(NOOP)
+      .then(() => setDeletes((count) => count + 1));
 
   return {
     suggestions,

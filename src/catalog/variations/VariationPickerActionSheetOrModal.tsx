@@ -14,6 +14,7 @@ import type { ProductRecord } from '../../products/ProductRecord';
 import { getCurrentContext } from '../../shopping/contextSelectors';
 import { Quantity } from '../quantity/Quantity';
 import { useChosenVariation } from '../useChosenVariation';
+import { useProductHere } from '../useProductHere';
 import { ProductDetailsPriceAndSize } from './ProductDetailsPriceAndSize';
 import { useVariations } from './useVariations';
 import { VariationPicker } from './VariationPicker';
@@ -25,8 +26,8 @@ const [Wrapper, displayName] = getWrapperComponent('VariationPickerActionSheet')
 
 /** What the plus of a product with variations opens. It stays open after an add, for another size. */
 export function VariationPickerActionSheetOrModal() {
-  const { product } =
-    useRoute<RouteProp<SheetRoutes, 'VariationPickerActionSheetOrModal'>>().params ?? {};
+  const { params } = useRoute<RouteProp<SheetRoutes, 'VariationPickerActionSheetOrModal'>>();
+  const product = useProductHere(params?.product);
   const variations = useVariations(product);
   const isWide = useIsWide();
   const context = useSelector(getCurrentContext);

@@ -39,8 +39,12 @@ export function isAvailable(range: Range, selection: Selection, key: DimensionKe
 }
 
 /** Sets or empties one dimension. A size that the new colour does not come in is emptied. */
-export function choose(range: Range, selection: Selection, key: DimensionKey, value?: string) {
-  const next = { ...selection, [key]: value };
+export const choose = (range: Range, selection: Selection, key: DimensionKey, value?: string) =>
+  withoutMissing(range, { ...selection, [key]: value });
+
+/** Without what there is not, as at another store. */
+export function withoutMissing(range: Range, selection: Selection) {
+  const next = { ...selection };
   for (const other of keysOf(range)) {
     const chosen = next[other];
     if (chosen && !isAvailable(range, next, other, chosen)) next[other] = undefined;

@@ -7,6 +7,7 @@ import {
   isAvailable,
   missingKeys,
   type Range,
+  withoutMissing,
 } from './selection';
 import { NO_VARIATIONS, type Variations } from './VariationsContext';
 
@@ -15,10 +16,11 @@ const NO_RANGE: Range = { variationDimensions: [], variationProducts: [] };
 /** The customer's choice among a product's variations. The same record until the choice or the variations change. */
 export function useVariations(product: ProductRecord | undefined): Variations {
   const { id, parent, imageAssets = NO_VARIATIONS.imageAssets } = product ?? {};
-  const [selection, setSelection] = useState(() => initialSelection(parent ?? NO_RANGE, id));
+  const [wanted, setWanted] = useState(() => initialSelection(parent ?? NO_RANGE, id));
 
   return useMemo(() => {
     if (!parent) return { ...NO_VARIATIONS, imageAssets };
+    const selection = withoutMissing(parent, wanted);
     const match = firstMatch(parent, selection);
     const unSelectedDimensions = missingKeys(parent, selection);
     // Without dimensions there is nothing to choose: the product stands for itself.
@@ -36,10 +38,10 @@ export function useVariations(product: ProductRecord | undefined): Variations {
       dimensions: parent.variationDimensions,
       products: parent.variationProducts,
       createGettersSetters: (key) => ({
-        selectOption: (name) => setSelection((before) => choose(parent, before, key, name)),
+        selectOption: (name) => setWanted((before) => choose(parent, before, key, name)),
         getIsSelected: (name) => selection[key] === name,
         getIsAvailable: (name) => isAvailable(parent, selection, key, name),
       }),
     };
-  }, [parent, imageAssets, selection]);
+  }, [parent, imageAssets, wanted]);
 }

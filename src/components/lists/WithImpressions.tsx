@@ -55,7 +55,9 @@ export function WithImpressions(
     preventAnalytics = false,
     ...props
   }: ImpressionProps<never, never>) {
-    const onViewableItemsChanged = useImpressions(onItemImpression, preventAnalytics);
+    const onViewableItemsChanged = useImpressions(onItemImpression, {
+      isPaused: preventAnalytics,
+    });
     const [inRows] = useState(() => new WeakMap<object, Set<string>>());
     return (
       <ReportedInRows value={inRows}>
@@ -71,9 +73,10 @@ export function WithImpressions(
   return Watched;
 }
 
-function useImpressions(
-  onItemImpression: ImpressionProps<never, never>['onItemImpression'],
-  isPaused: boolean,
+/** The `onViewableItemsChanged` of a list whose items are told as above. `partsOf` is for rows that hold several items. */
+export function useImpressions<Item, Section = undefined>(
+  onItemImpression: ImpressionProps<Item, Section>['onItemImpression'],
+  { isPaused = false, partsOf = (row: ViewToken): ViewToken[] => [row] } = {},
 ) {
   const isFocused = useIsFocused();
   const visible = useRef<ViewToken[]>([]);
@@ -82,12 +85,15 @@ function useImpressions(
   useLayoutEffect(() => {
     report.current = () => {
       if (isPaused || !isFocused) return;
-      for (const token of visible.current) {
+      for (const token of visible.current.flatMap(partsOf)) {
         const key = keyOf(token);
         if (key === undefined || reported.current.has(key)) continue;
         reported.current.add(key);
         const { index, item, section } = token;
-        onItemImpression?.({ index, item, section, isViewable: true } as never);
+        onItemImpression?.({ index, item, section, isViewable: true } as ItemImpression<
+          Item,
+          Section
+        >);
       }
     };
   });

@@ -2,29 +2,29 @@ import { useQuery } from '@tanstack/react-query';
 import { getCart } from '../../../cart/cartCache';
 import { useShelvesCoupons } from '../../../coupons/useShelvesCoupons';
 import { ENDPOINT } from '../../../net/ENDPOINT';
-import { fetchWithContextParams } from '../../../net/fetchWithAuth';
+import { fetchWithAuth } from '../../../net/fetchWithAuth';
 import { QUERIES } from '../../../net/QUERIES';
 import type { ProductRecord } from '../../../products/ProductRecord';
-import { useCurrentContext } from '../../../shopping/useCurrentContext';
-import { useGroceryStore } from '../../../stores/useGroceryStore';
+import type { StoreParams } from '../../../shopping/shopSelectors';
+import { useShopHere } from '../../../shopping/useShopHere';
 import { normalizeShelf } from '../../normalizeShelves';
 import type { ShelfRecord } from '../../ShelfRecord';
 
-async function fetchPdpShelves(product_id: number) {
-  const { body } = await fetchWithContextParams<{ shelves?: ShelfRecord[] } | undefined>(
+async function fetchPdpShelves(product_id: number, shop: StoreParams) {
+  const { body } = await fetchWithAuth<{ shelves?: ShelfRecord[] } | undefined>(
     ENDPOINT.SHELVES_PDP,
-    { params: { product_id, cart_product_ids: [...getCart().products.keys()].join() } },
+    { params: { ...shop, product_id, cart_product_ids: [...getCart().products.keys()].join() } },
   );
   return (body?.shelves ?? []).map(normalizeShelf);
 }
 
 /** The shelves that go with a product. The cart is not in the key: a shelf must not change under the hand that adds from it. */
 export function usePdpShelvesQuery({ id }: ProductRecord) {
-  const { isOrderContext } = useCurrentContext();
-  const { store_location_id } = useGroceryStore().store;
+  const { shop, isOrderContext } = useShopHere();
+  const { store_location_id } = shop;
   const { data, isLoading } = useQuery({
     queryKey: [QUERIES.PDP_SHELVES, id, isOrderContext, store_location_id],
-    queryFn: () => fetchPdpShelves(id!),
+    queryFn: () => fetchPdpShelves(id!, shop),
     enabled: Boolean(store_location_id && id),
   });
   useShelvesCoupons(data?.length ? data : undefined, isOrderContext);

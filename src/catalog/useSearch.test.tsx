@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { asCustomer, changeToStore, requestsTo } from '../../test/asCustomer';
 import { wait } from '../../test/time';
-import { withProviders } from '../../test/withProviders';
+import { Providers } from '../app/Providers';
+import { Stack } from '../app/screensOf';
+import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { told } from '../platform/stand-ins/told';
 import { setContext } from '../shopping/contextActions';
@@ -20,10 +23,17 @@ beforeEach(async () => {
 const sent = () => requestsTo(world, 'SEARCH').map(({ body }) => body);
 const hasCoupon = () => 'c-101' in store.getState().coupons.wallet;
 async function search(query: SearchQuery) {
-  const hook = renderHook(() => useSearch(query), withProviders);
+  const hook = renderHook(() => useSearch(query), { wrapper: InScreen });
   await wait(50);
   return hook;
 }
+const InScreen = ({ children }: { children: ReactNode }) => (
+  <Providers>
+    <Stack.Navigator>
+      <Stack.Screen name="SearchScreen">{() => children}</Stack.Screen>
+    </Stack.Navigator>
+  </Providers>
+);
 const term = (text: string) => queryBuilder().setTerm(text).value();
 async function changeStore(id: number) {
   await changeToStore(id);
@@ -63,6 +73,16 @@ test('each page is asked for once, a failed one again, and the search is reporte
   ]);
 });
 
+test('an end that is reached while the search is read anew is remembered', async () => {
+  const { result } = await search(term('milk'));
+  world.faults.push({ match: 'SEARCH', delay_ms: 500 });
+  act(() => void queryClient.invalidateQueries({ queryKey: [QUERIES.SEARCH] }));
+  await wait(100);
+  act(() => result.current.fetchMore());
+  await wait(1000);
+  expect(result.current.products).toHaveLength(40);
+});
+
 test('a failed search is not an empty one, and can be asked again', async () => {
   world.faults.push({ match: 'SEARCH', status: 500 });
   const { result } = await search(term('milk'));
@@ -79,10 +99,12 @@ test.each<[Partial<SearchQuery>, number]>([
   [{ category_id: 11, category_name: 'Produce' }, 2],
   [{ category_id: 11 }, 5],
 ])('%j asks for categories down to level %i', (query, level) => {
-  expect(getSearchParams(queryBuilder(query).value()).facets.at(-1)).toBe(`h${level}categories`);
+  const here = { shop: {}, isOrderContext: false };
+  const { facets } = getSearchParams(queryBuilder(query).value(), here);
+  expect(facets.at(-1)).toBe(`h${level}categories`);
 });
 
-test('back at a store, its search is asked again and brings its coupons back', async () => {
+test('back at a store, its search comes from the cache and brings its coupons back', async () => {
   const { unmount } = await search(term('dish soap'));
   expect(hasCoupon()).toBe(true);
   await changeStore(2);
@@ -95,7 +117,7 @@ test('back at a store, its search is asked again and brings its coupons back', a
   // The same store once more empties the wallet under the open search.
   await changeStore(1);
   expect(hasCoupon()).toBe(true);
-  expect(sent().map(({ store_id }) => store_id)).toEqual([1, 2, 1, 1]);
+  expect(sent().map(({ store_id }) => store_id)).toEqual([1, 2]);
 });
 
 test('the coupons of a slow answer stay out of the next store’s wallet', async () => {
