@@ -8,18 +8,24 @@ export interface PurchasesPage {
   products: ProductRecord[];
 }
 
+/** A product is taken out of the list, or brought back. */
+export interface PurchaseChange {
+  product: ProductRecord;
+  shouldHide: boolean;
+}
+
 export type BuyAgainAction =
-  | { type: typeof BUY_AGAIN.FETCH_BUY_AGAIN_REQUEST }
+  | { type: typeof BUY_AGAIN.FETCH_BUY_AGAIN_REQUEST; payload?: { location?: number } }
   | { type: typeof BUY_AGAIN.LOAD_MORE_BUY_AGAIN_REQUEST }
-  | { type: typeof BUY_AGAIN.FETCH_BUY_AGAIN_SUCCESS; payload: PurchasesPage }
+  | {
+      type: typeof BUY_AGAIN.FETCH_BUY_AGAIN_SUCCESS;
+      payload: PurchasesPage & { readAt: number };
+    }
   | { type: typeof BUY_AGAIN.FETCH_BUY_AGAIN_FAILURE; payload: { error: ApiError } }
   | { type: typeof BUY_AGAIN.FETCH_HIDDEN_PRODUCTS_REQUEST }
   | { type: typeof BUY_AGAIN.FETCH_HIDDEN_PRODUCTS_SUCCESS; payload: PurchasesPage }
   | { type: typeof BUY_AGAIN.FETCH_HIDDEN_PRODUCTS_FAILURE; payload: { error: ApiError } }
-  | {
-      type: typeof BUY_AGAIN.EDIT_BUY_AGAIN_PRODUCT_REQUEST;
-      payload: { product: ProductRecord; shouldHide: boolean };
-    }
+  | { type: typeof BUY_AGAIN.EDIT_BUY_AGAIN_PRODUCT_REQUEST; payload: PurchaseChange }
   | {
       type:
         | typeof BUY_AGAIN.REMOVE_BUY_AGAIN_PRODUCT_SUCCESS
@@ -29,8 +35,11 @@ export type BuyAgainAction =
       payload: { product: ProductRecord };
     };
 
-/** Asks for the next page; it starts nothing afresh. */
-export const fetchBuyAgain = (): BuyAgainAction => ({ type: BUY_AGAIN.FETCH_BUY_AGAIN_REQUEST });
+/** The list of the location that the customer has come to, or else the same one again. */
+export const fetchBuyAgain = (place?: { location?: number }): BuyAgainAction => ({
+  type: BUY_AGAIN.FETCH_BUY_AGAIN_REQUEST,
+  payload: place,
+});
 export const loadMoreBuyAgainProducts = (): BuyAgainAction => ({
   type: BUY_AGAIN.LOAD_MORE_BUY_AGAIN_REQUEST,
 });

@@ -4,7 +4,7 @@ import type { ProductRecord } from '../products/ProductRecord';
 import type { ServerProduct } from '../products/ServerProduct';
 import type { StoreParams } from '../shopping/shopSelectors';
 
-export const PURCHASES_PER_PAGE = 25;
+const PURCHASES_PER_PAGE = 25;
 
 export interface PurchaseHistorySearchResponse {
   page: number;
@@ -13,13 +13,11 @@ export interface PurchaseHistorySearchResponse {
   hits: ServerProduct[];
 }
 
-const search = (
-  hidden: boolean,
-  { store_id, metro_id, store_location_id, user_id }: StoreParams,
-  part: { page: number; facets?: [] },
-) =>
-  PostConfig({
+const search = (hidden: boolean, shop: StoreParams, part: { page: number; facets?: [] }) => {
+  const { store_id, metro_id, store_location_id, user_id } = shop;
+  return PostConfig({
     endpoint: ENDPOINT.PURCHASE_HISTORY_SEARCH,
+    params: { ...shop },
     payload: {
       hidden,
       store_id,
@@ -30,6 +28,7 @@ const search = (
       user_id,
     },
   });
+};
 
 /** Pages count from 1. */
 export const fetchBuyAgainNew = (storeParams: StoreParams, page: number) =>

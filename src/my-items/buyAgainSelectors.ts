@@ -1,12 +1,21 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '../state/rootReducer';
+import { withChange } from './buyAgainReducer';
 
 export const getBuyAgainState = (state: RootState) => state.buyAgain;
 export const getIsLoading = (state: RootState) => state.buyAgain.isLoading;
 export const getLoadedPageCount = (state: RootState) => state.buyAgain.loadedPages;
 export const canLoadMorePages = ({ buyAgain: { loadedPages, totalPages } }: RootState) =>
   loadedPages === 0 || loadedPages < totalPages;
-export const getVisibleBuyAgainProducts = (state: RootState) => state.buyAgain.products;
-export const getHiddenBuyAgainProducts = (state: RootState) => state.buyAgain.hiddenProducts;
+
+/** With the changes made that the server has not answered yet. */
+const getLists = createSelector([getBuyAgainState], ({ pending, ...lists }) =>
+  pending.reduce(withChange, lists),
+);
+export const getVisibleBuyAgainProducts = (state: RootState) => getLists(state).products;
+export const getHiddenBuyAgainProducts = (state: RootState) => getLists(state).hiddenProducts;
+export const getHasPurchases = (state: RootState) =>
+  getVisibleBuyAgainProducts(state).length > 0 || getHiddenBuyAgainProducts(state).length > 0;
 
 /** Until then the hidden products are only those removed on this device. */
 export const getAreHiddenProductsLoaded = (state: RootState) =>
@@ -14,5 +23,3 @@ export const getAreHiddenProductsLoaded = (state: RootState) =>
 export const getHasFirstPageFailed = ({ buyAgain }: RootState) =>
   buyAgain.hasFailed && buyAgain.loadedPages === 0;
 export const getHaveHiddenProductsFailed = (state: RootState) => state.buyAgain.hasHiddenFailed;
-export const getHasPurchases = ({ buyAgain }: RootState) =>
-  buyAgain.products.length > 0 || buyAgain.hiddenProducts.length > 0;

@@ -8,7 +8,8 @@ import type { FavoritesGroupRecord } from './FavoritesGroupRecord';
 /** What a group keeps of a product: as many as the customer has now, and at least one. */
 export const favoriteQuantity = (product: ProductRecord) => product.normalizedQuantity || 1;
 
-export const fetchFavoritesGroups = () => GetConfig({ endpoint: ENDPOINT.FAVORITES_GROUPS });
+export const fetchFavoritesGroups = (shop: StoreParams) =>
+  GetConfig({ endpoint: ENDPOINT.FAVORITES_GROUPS, params: { ...shop } });
 
 export const createFavoritesGroup = (
   storeParams: StoreParams,

@@ -4,19 +4,26 @@ import { isVariationParent } from '../products/productKinds';
 import type { ProductRecord } from '../products/ProductRecord';
 import type { RootState } from '../state/rootReducer';
 import { type FavoritesGroupRecord, withoutGroupQuantity } from './FavoritesGroupRecord';
+import { withChange } from './favoritesReducer';
 
 const NO_PRODUCTS: ProductRecord[] = [];
 
 export const getFavoritesState = (state: RootState) => state.favorites;
 export const getIsDeletingGroup = (state: RootState) => getFavoritesState(state).isDeletingGroup;
-const getGroupsById = (state: RootState) => getFavoritesState(state).groups;
+/** Those of the store in use, with the changes made that the server has not answered yet. */
+const getGroupsById = createSelector([getFavoritesState], ({ byLocation, location = 0 }) => {
+  const { groups = {}, pending = [] } = byLocation[location] ?? {};
+  return pending.reduce(withChange, groups);
+});
 
 /** By title, as the device's language orders words. */
 export const getFavoritesGroups = createSelector([getGroupsById], (groups) =>
   Object.values(groups).sort((a, b) => a.title.localeCompare(b.title)),
 );
-export const getGroupNames = createSelector([getFavoritesGroups], (groups) =>
-  groups.map(({ title }) => title),
+/** Also of those that are being created. */
+export const getGroupNames = createSelector(
+  [getFavoritesGroups, getFavoritesState],
+  (groups, { newTitles }) => [...groups.map(({ title }) => title), ...newTitles],
 );
 
 /** Every product of these groups, once, in the order of its first appearance. */

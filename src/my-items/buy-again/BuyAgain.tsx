@@ -12,11 +12,13 @@ import { MyItemsPage } from '../MyItemsPage';
 import { BuyAgainList, type Row } from './BuyAgainList';
 import { BuyAgainSearchRow } from './BuyAgainSearchRow';
 import { useBuyAgainSurvey } from './useBuyAgainSurvey';
+import { useRecentPurchases } from './useRecentPurchases';
 
 /** What the customer has bought at this store, to search, to buy again and to tidy up. */
 export function BuyAgain() {
   useComponentTrace('BuyAgain');
   useBuyAgainSurvey();
+  useRecentPurchases();
   const list = useRef<ListHandle<Row>>(null);
   const field = useRef<SearchInputHandle>(null);
   const [searchText, setSearchText] = useState('');
