@@ -44,3 +44,27 @@ test('what is written or changed comes first, and a failure changes nothing', as
   await perform(() => list.current.deleteSpecialRequest(ice));
   expect(first().description).toBe('Quince');
 });
+
+test('a change without an answer is looked for in the list, and done once', async () => {
+  const { world, list } = await begin();
+  await perform(list.current.fetchMore);
+  const lost = { drop: true, after: true, times: 0 };
+  world.faults.push(
+    { match: 'SPECIAL_REQUESTS POST', ...lost },
+    { match: 'SPECIAL_REQUESTS_BY_ID', ...lost },
+  );
+  const before = list.current.results!;
+  const oldest = before.at(-1)!;
+  await perform(() => list.current.createSpecialRequest('Quince'));
+  await perform(() => list.current.updateSpecialRequest({ ...before[3]!, description: 'Dates' }));
+  await perform(() => list.current.deleteSpecialRequest(oldest));
+
+  const texts = list.current.results!.map(({ description }) => description);
+  expect(texts.slice(0, 2).sort()).toEqual(['Dates', 'Quince']);
+  expect([texts.length, texts.includes(oldest.description)]).toEqual([25, false]);
+
+  world.faults = [{ match: 'SPECIAL_REQUESTS_BY_ID', drop: true }];
+  const refused = jest.fn();
+  await perform(() => list.current.deleteSpecialRequest(before[5]!).catch(refused));
+  expect(refused).toHaveBeenCalledTimes(1);
+});

@@ -41,7 +41,7 @@ export function useRequestForm({
   function add() {
     if (isEdited) void save();
     setAddedAs(isEdited ? trimmed : undefined);
-    newLine.increment()?.catch(NOOP);
+    newLine.increment()?.catch(tellFailure);
     // An order tracks its own additions.
     if (!isOrderContext)
       AnalyticsService.track(CART_EVENTS.SPECIAL_REQUEST_ADDED, {

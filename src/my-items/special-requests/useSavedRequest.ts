@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useMutation } from '@tanstack/react-query';
+import { useId, useRef, useState } from 'react';
 import { SessionOver } from '../../state/SessionOver';
 import { alertListFailure } from '../alertListFailure';
 import { getSpecialRequestById, type SpecialRequestRecord } from '../SpecialRequestRecord';
@@ -16,15 +17,12 @@ export function useSavedRequest(id: number | undefined) {
   const [record, setRecord] = useState(() => getSpecialRequestById(results, id));
   /** For a change whose turn comes before the next drawing. */
   const latest = useRef(record);
-  const lastInLine = useRef<Promise<unknown>>(undefined);
-
-  function inTurn(change: () => Promise<unknown>) {
-    const hasAgreed = Promise.resolve(lastInLine.current)
-      .then(change)
-      .then(() => true, tellFailure);
-    lastInLine.current = hasAgreed;
-    return hasAgreed;
-  }
+  const { mutateAsync } = useMutation({
+    scope: { id: `special request ${useId()}` },
+    mutationFn: (change: () => Promise<unknown>) => change(),
+  });
+  const inTurn = (change: () => Promise<unknown>) =>
+    mutateAsync(change).then(() => true, tellFailure);
 
   const save = (description: string, onSaved: OnSaved) =>
     inTurn(async () => {
