@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { ProgressBar } from '../components/progress-bar/ProgressBar';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
@@ -10,26 +10,25 @@ import { celebration } from '../images/celebration';
 import { Animation } from '../platform/Animation';
 import { HAPTIC_TYPE } from '../platform/HAPTIC_TYPE';
 import { triggerHaptic } from '../platform/haptics';
-import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
+import { type Basket, isOrder } from './Basket';
 import type { CouponRecord } from './CouponRecord';
 import { setCouponHasAnimated } from './couponsActions';
 import { getDetailTitle } from './normalizeCoupon';
 
 /** How much a coupon still needs, or that it applies now, which is celebrated once. */
-export function CouponProgressToast({ coupon }: { coupon: CouponRecord }) {
+export function CouponProgressToast({ coupon, basket }: { coupon: CouponRecord; basket: Basket }) {
   const { coupon_id, isCompleted, savings } = coupon;
   const dispatch = useDispatch();
-  const isOrderContext = useSelector(getIsCurrentContextOrder);
   const celebrates = isCompleted && !coupon.hasAnimated;
   const text = isCompleted
-    ? getDetailTitle(coupon, !isOrderContext)
+    ? getDetailTitle(coupon, !isOrder(basket))
     : format(TEXT.ADD_X_MORE, coupon.applied_product_quantity - coupon.active, savings);
 
   useEffect(() => {
-    if (celebrates) dispatch(setCouponHasAnimated({ coupon_id }, isOrderContext));
-  }, [celebrates, coupon_id, isOrderContext, dispatch]);
+    if (celebrates) dispatch(setCouponHasAnimated({ coupon_id }, basket));
+  }, [celebrates, coupon_id, basket, dispatch]);
   // Not at mounting alone: the toast that says "applied" often takes the place of the one before.
   useEffect(() => {
     if (isCompleted) triggerHaptic(HAPTIC_TYPE.IMPACT_MEDIUM);

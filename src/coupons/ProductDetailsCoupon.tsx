@@ -14,6 +14,7 @@ import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import { buildCouponPromoAnalytics } from './buildCouponPromoAnalytics';
 import type { CouponRecord } from './CouponRecord';
 import { clipCouponAction } from './couponsActions';
+import { getIsClipPending } from './couponsSelectors';
 import { getDetailTitle } from './normalizeCoupon';
 import { CouponAction } from './product/CouponAction';
 import { CouponLinks } from './product/CouponLinks';
@@ -29,6 +30,7 @@ interface ProductDetailsCouponProps {
 export function ProductDetailsCoupon({ coupon, product, style }: ProductDetailsCouponProps) {
   const { coupon_id, isClipped, showProgressBar } = coupon;
   const dispatch = useDispatch();
+  const isClipPending = useSelector(getIsClipPending(coupon_id));
   const title = getDetailTitle(coupon, !useSelector(getIsCurrentContextOrder));
   const titleBox = useRef<View>(null);
 
@@ -42,6 +44,7 @@ export function ProductDetailsCoupon({ coupon, product, style }: ProductDetailsC
   }, [isFocused, coupon_id, title]);
 
   const clip = () => {
+    if (isClipPending) return;
     const overrides = { promotion_location: 'pdp' } as const;
     AnalyticsService.track(
       PROMOTION_EVENTS.CLICKED,

@@ -44,15 +44,19 @@ test('the details of a completed coupon say where it counts', () => {
 });
 
 describe('the wallet', () => {
+  const CART = 'cart 0'; // while no store is known
   const dispatch = (action: AppAction) => store.dispatch(action);
   const inWallet = (id: string) => getCouponById(id)(store.getState());
   const progress = (...clipped_coupons: ServerCoupon[]) =>
-    dispatch({ type: 'COUPONS_PROGRESS_SUCCESS', payload: { savings: { clipped_coupons } } });
+    dispatch({
+      type: 'COUPONS_PROGRESS_SUCCESS',
+      payload: { basket: CART, savings: { clipped_coupons } },
+    });
   beforeEach(() => dispatch(clearState()));
 
   test('what an answer leaves out stays, and shelves only add', () => {
     progress(coupon({ ...clipped, completion_percent: 50 }));
-    dispatch(setCouponHasAnimated({ coupon_id: 'c-1' }, false));
+    dispatch(setCouponHasAnimated({ coupon_id: 'c-1' }, CART));
     progress({ coupon_id: 'c-1', completion_percent: 100 } as ServerCoupon);
     const coupons = [null, coupon(), coupon({ coupon_id: 'c-2' })];
     dispatch(putShelvesCouponsInGlobalState({ shelves: [{}, { metadata: { coupons } }] }));
@@ -71,8 +75,8 @@ describe('the wallet', () => {
       expired_at: '2026-03-09T12:00:00Z',
     });
     progress(done, { ...done, coupon_id: 'c-2', clipped_at: null, expired_at: '2026-03-01' });
-    const payload = { coupons: [done], isOrderContext: true };
-    dispatch({ type: 'ADD_COUPONS_TO_STORE_WITH_CONTEXT', payload });
+    const savings = { clipped_coupons: [done] };
+    dispatch({ type: 'COUPONS_PROGRESS_SUCCESS', payload: { basket: 'order 0', savings } });
     expect(getEarliestCouponExpiry(store.getState())).toEqual(new Date(done.expired_at!));
     progress();
     expect(getEarliestCouponExpiry(store.getState())).toBeNull();
@@ -89,6 +93,7 @@ describe('the wallet', () => {
   });
 
   test('a coupon that it lacks is always the same empty record, so that nothing draws anew', () => {
+    dispatch(setCouponHasAnimated({ coupon_id: 'unknown' }, CART));
     expect(inWallet('unknown')).toEqual({});
     expect(inWallet('unknown')).toBe(inWallet('c-1'));
   });

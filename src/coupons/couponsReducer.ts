@@ -1,77 +1,110 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import type { Reducer } from 'redux';
-import { COUPONS, GROCERY_STORE } from '../state/actionTypes';
+import { OTHER_SHELF_TYPES } from '../config/constants';
+import { COUPONS, OPEN_ORDERS } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
-import { withLoadingStates } from '../state/withLoadingStates';
+import { type Basket, isOrder } from './Basket';
 import type { NamedCoupon, ServerCoupon, Wallet } from './CouponRecord';
 import type { ShelfWithCoupons } from './couponsActions';
 import { normalizeCoupon } from './normalizeCoupon';
 
-interface CouponsState {
-  /** Of the cart. */
-  wallet: Wallet;
-  /** The same for the open order that is being edited. */
-  orderWallet: Wallet;
-  isClipping: boolean;
+interface Wallets {
+  /** One for each basket: the coupons that are known there, and how far it is with them. */
+  wallets: Partial<Record<Basket, Wallet>>;
+  /** The cart in use. */
+  cart: Basket;
+  /** The order that was opened last. */
+  order: Basket;
   /** The ids of the coupons whose clip is on its way. */
   pendingClips: string[];
 }
-const initial: CouponsState = { wallet: {}, orderWallet: {}, isClipping: false, pendingClips: [] };
+interface CouponsState extends Wallets {
+  /** Of `cart`. */
+  wallet: Wallet;
+  /** Of `order`. */
+  orderWallet: Wallet;
+}
+const EMPTY: Wallet = {};
+const initial: CouponsState = {
+  wallets: {},
+  cart: 'cart 0',
+  order: 'order 0',
+  pendingClips: [],
+  wallet: EMPTY,
+  orderWallet: EMPTY,
+};
 
-const coupons: Reducer<CouponsState, AppAction> = (state = initial, action) => {
+export const couponsReducer: Reducer<CouponsState, AppAction> = (state = initial, action) => {
+  const next = reduce(state, action);
+  if (next === state) return state;
+  const { wallets, cart, order } = next;
+  return { ...next, wallet: wallets[cart] ?? EMPTY, orderWallet: wallets[order] ?? EMPTY };
+};
+
+function reduce(state: Wallets, action: AppAction): Wallets {
   switch (action.type) {
     case COUPONS.CLIP_COUPON_REQUEST:
       return { ...state, pendingClips: [...state.pendingClips, action.payload.coupon_id] };
     case COUPONS.COUPON_CLIP_FAILURE:
       return endClip(state, action.payload);
-    case COUPONS.COUPON_CLIP_SUCCESS:
-      return change(endClip(state, action.payload), action.payload, (wallet) =>
-        merge(wallet, action.payload.clipped_coupons ?? []),
+    case COUPONS.COUPON_CLIP_SUCCESS: {
+      const { basket, clipped_coupons = [] } = action.payload;
+      const next = addList(endClip(state, action.payload), basket, clipped_coupons);
+      // A clip is the customer's, whatever they fill.
+      return (Object.keys(next.wallets) as Basket[]).reduce(
+        (others, other) =>
+          fill(others, other, (wallet) =>
+            clipped_coupons.filter(({ coupon_id }) => wallet[coupon_id]).map(toClip),
+          ),
+        next,
       );
+    }
+    case COUPONS.COUPONS_PROGRESS_REQUEST: {
+      const { basket } = action.payload;
+      return isOrder(basket) ? state : { ...state, cart: basket };
+    }
     case COUPONS.COUPONS_PROGRESS_SUCCESS: {
-      const { clipped_coupons, unclipped_coupons } = action.payload.savings;
-      const listed = [...(clipped_coupons ?? []), ...(unclipped_coupons ?? [])];
-      return change(state, action.payload, (wallet) =>
-        listed.length ? merge(wallet, listed) : withoutProgress(wallet),
+      const { basket, savings } = action.payload;
+      const listed = [...(savings.clipped_coupons ?? []), ...(savings.unclipped_coupons ?? [])];
+      return fill(state, basket, (wallet) =>
+        listed.length ? listed : Object.values(wallet).map(withoutProgress),
       );
     }
     case COUPONS.COUPON_HAS_ANIMATED: {
-      const { coupon_id } = action.payload;
-      return change(state, action.payload, (wallet) =>
-        merge(wallet, [{ coupon_id, hasAnimated: true }]),
+      const { basket, coupon_id } = action.payload;
+      return fill(state, basket, (wallet) =>
+        wallet[coupon_id] ? [{ coupon_id, hasAnimated: true }] : [],
       );
     }
     case COUPONS.ADD_COUPONS_TO_STORE_WITH_CONTEXT:
-      return change(state, action.payload, (wallet) => merge(wallet, action.payload.coupons));
+      return addList(state, action.payload.basket, action.payload.coupons);
     case COUPONS.ADD_SHELVES_COUPONS_TO_STORE:
-      return change(state, action.payload, (wallet) => addNew(wallet, action.payload.shelves));
-    case GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS:
-      return initial;
+      return addList(state, action.payload.basket, action.payload.shelves.flatMap(couponsOf));
+    case OPEN_ORDERS.SET_OPEN_ORDER:
+      return { ...state, order: `order ${action.payload.orderId}` };
     default:
       return state;
   }
-};
-export const couponsReducer = withLoadingStates(coupons, [
-  {
-    key: 'isClipping',
-    enable: [COUPONS.CLIP_COUPON_REQUEST],
-    disable: [COUPONS.COUPON_CLIP_SUCCESS, COUPONS.COUPON_CLIP_FAILURE],
-  },
-]);
+}
 
-const endClip = (state: CouponsState, { coupon_id }: { coupon_id: string }) => ({
+const endClip = (state: Wallets, { coupon_id }: { coupon_id: string }) => ({
   ...state,
   pendingClips: state.pendingClips.filter((id) => id !== coupon_id),
 });
 
-function change(
-  state: CouponsState,
-  { isOrderContext }: { isOrderContext?: boolean },
-  update: (wallet: Wallet) => Wallet,
-) {
-  const key = isOrderContext ? 'orderWallet' : 'wallet';
-  const wallet = update(state[key]);
-  return wallet === state[key] ? state : { ...state, [key]: wallet };
+/** Lists may be older than the wallet: they add coupons and clips. The progress that they name is that of the cart. */
+const addList = (state: Wallets, basket: Basket = state.cart, coupons: ServerCoupon[]) =>
+  fill(state, basket, (wallet) =>
+    coupons.map((coupon) => {
+      if (wallet[coupon.coupon_id]) return toClip(coupon);
+      return isOrder(basket) ? withoutProgress(coupon) : coupon;
+    }),
+  );
+
+function fill(state: Wallets, basket: Basket, choose: (wallet: Wallet) => NamedCoupon[]): Wallets {
+  const wallet = state.wallets[basket] ?? EMPTY;
+  const filled = merge(wallet, choose(wallet));
+  return filled === wallet ? state : { ...state, wallets: { ...state.wallets, [basket]: filled } };
 }
 
 /** What an answer leaves out stays as it was. So does a coupon of which it says nothing new: its cards are not drawn again. */
@@ -79,26 +112,22 @@ function merge(wallet: Wallet, incoming: NamedCoupon[]) {
   const next = { ...wallet };
   for (const coupon of incoming) {
     const known = next[coupon.coupon_id];
-    const merged = normalizeCoupon({ ...known, ...coupon } as ServerCoupon);
-    next[coupon.coupon_id] = replaceEqualDeep(known, merged);
+    // Whoever does not know of a clip was asked before it: there is no way back from one.
+    const clipped_at = coupon.clipped_at ?? known?.clipped_at;
+    next[coupon.coupon_id] = normalizeCoupon({ ...known, ...coupon, clipped_at } as ServerCoupon);
   }
-  return next;
+  return replaceEqualDeep(wallet, next);
 }
 
-/** Shelves may be older than the wallet: they only add. */
-function addNew(wallet: Wallet, shelves: ShelfWithCoupons[]) {
-  const next = { ...wallet };
-  for (const coupon of shelves.flatMap(({ metadata }) => metadata?.coupons ?? []))
-    if (coupon) next[coupon.coupon_id] ??= normalizeCoupon(coupon);
-  return Object.keys(next).length > Object.keys(wallet).length ? next : wallet;
-}
+const toClip = ({ coupon_id, clipped_at }: ServerCoupon) => ({ coupon_id, clipped_at });
+const withoutProgress = <Coupon extends ServerCoupon>(coupon: Coupon) => ({
+  ...coupon,
+  completion_percent: 0,
+  qualified_product_ids_in_order: [],
+});
 
-const withoutProgress = (wallet: Wallet) =>
-  merge(
-    wallet,
-    Object.values(wallet).map(({ coupon_id }) => ({
-      coupon_id,
-      completion_percent: 0,
-      qualified_product_ids_in_order: [],
-    })),
-  );
+/** Those of a shelf's products, and those that it shows itself. */
+function couponsOf({ type, items, metadata }: ShelfWithCoupons) {
+  const shown = type === OTHER_SHELF_TYPES.COUPONS ? (items as ServerCoupon[] | undefined) : [];
+  return [...(metadata?.coupons ?? []), ...(shown ?? [])].filter((coupon) => coupon !== null);
+}

@@ -2,11 +2,10 @@ import { ENDPOINT } from '../net/ENDPOINT';
 import { PostConfig } from '../net/RequestConfig';
 import type { StoreParams } from '../shopping/shopSelectors';
 
-export const postClipCoupon = (coupon_id: string) =>
+export const postClipCoupon = (coupon_id: string, shop: StoreParams) =>
   PostConfig({
     endpoint: ENDPOINT.COUPONS_CLIP,
-    params: { coupon_id, clip_source: 'mobile' },
-    includeContextParams: true,
+    params: { coupon_id, clip_source: 'mobile', ...shop },
   });
 
 /** Of the cart at a store, or of an order. */

@@ -1,4 +1,5 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Alert } from 'react-native';
 import { asCustomer, changeToStore } from '../../test/asCustomer';
 import { wait } from '../../test/time';
@@ -13,8 +14,8 @@ import { setContext } from '../shopping/contextActions';
 import type { AppAction } from '../state/AppAction';
 import { store } from '../state/store';
 import { CouponProgressToast } from './CouponProgressToast';
-import type { CouponRecord } from './CouponRecord';
-import { clipCouponAction } from './couponsActions';
+import { clipCouponAction, putShelvesCouponsInGlobalState } from './couponsActions';
+import { getIsClipping } from './couponsSelectors';
 import { useShelvesCoupons } from './useShelvesCoupons';
 
 const CEREAL = 10023;
@@ -51,19 +52,19 @@ test.each([
 
 test('the toast counts down to the saving, which is celebrated once', async () => {
   await begin('MixAndMatchPage');
-  const coupon = () => toast().toastProps.coupon as CouponRecord;
+  const shown = () => toast().toastProps as unknown as ComponentProps<typeof CouponProgressToast>;
   await step(TISSUES, 2);
-  render(<CouponProgressToast coupon={coupon()} />, withProviders);
+  render(<CouponProgressToast {...shown()} />, withProviders);
   expect(screen.getByText('Add 3 more to get $2.00 off')).toBeTruthy();
   expect(screen.getByRole('progressbar', { value: { now: 40 } })).toBeTruthy();
 
   await step(TISSUES, 3);
-  expect(coupon().hasAnimated).toBeUndefined();
-  screen.rerender(<CouponProgressToast coupon={coupon()} />);
+  expect(shown().coupon.hasAnimated).toBeUndefined();
+  screen.rerender(<CouponProgressToast {...shown()} />);
   expect(screen.getByText('-$2.00 applied at checkout')).toBeTruthy();
   await step(TISSUES, -1);
   await step(TISSUES, 1);
-  expect(coupon()).toMatchObject({ isCompleted: true, hasAnimated: true });
+  expect(shown().coupon).toMatchObject({ isCompleted: true, hasAnimated: true });
 });
 
 test('an answer that was overtaken does not count', async () => {
@@ -85,45 +86,64 @@ test('an answer that was overtaken does not count', async () => {
   expect([coupons().wallet['c-102']?.isCompleted, toast().visible]).toEqual([true, false]);
 });
 
-test('a change of store drops the answer for the former one; coming back fills the wallet again', async () => {
+/** As the order's screen does. */
+async function open(id: number) {
+  dispatch(setOpenOrder(id));
+  dispatch(setContext('Order'));
+  dispatch({ type: 'FETCH_ORDER_SUCCESS', payload: { order: await fetchOrder(id) } });
+  await wait(10);
+  return coupons().orderWallet['c-102']?.isCompleted;
+}
+const known = (coupon_id: string) => ({ ...coupons().wallet['c-102']!, coupon_id });
+
+test('a late answer counts for the cart that it was asked about, at whatever store the customer is then', async () => {
   const world = await begin('Shop');
-  const shelved = { ...coupons().wallet['c-102']!, coupon_id: 'on a shelf' };
-  const shelves = [{ metadata: { coupons: [shelved] } }];
-  renderHook(() => useShelvesCoupons(shelves), withProviders);
-  world.faults.push({ match: 'COUPONS_CALCULATE', delay_ms: 3000 });
-  await step(TISSUES, 1);
+  world.faults.push({ match: 'COUPONS_CALCULATE', answer_delay_ms: 3000 });
+  await step(CEREAL, -1);
   await changeToStore(2);
   await wait(3000);
-  expect(coupons().wallet['c-102']?.isCompleted).toBeFalsy();
+  expect(coupons().wallet['c-102']).toBeUndefined();
+  world.faults.push({ match: 'COUPONS_CALCULATE', delay_ms: 3000 });
   await changeToStore(1);
-  await wait(10);
-  expect(coupons().wallet).toMatchObject({ 'c-102': { isCompleted: true }, 'on a shelf': {} });
+  expect(coupons().wallet['c-102']?.isCompleted).toBe(false);
 });
 
-test('what one order has completed, the next has not lost', async () => {
+test('what one order has completed, the next has not lost, whatever is in the cart', async () => {
   await begin('Order');
-  dispatch(setContext('Order'));
-  const open = async (id: number) => {
-    dispatch(setOpenOrder(id));
-    dispatch({ type: 'FETCH_ORDER_SUCCESS', payload: { order: await fetchOrder(id) } });
-    await wait(10);
-    return coupons().orderWallet['c-102']?.isCompleted;
-  };
   expect([await open(100219), await open(100218), toast().visible]).toEqual([true, false, false]);
+  const shelf = { type: 'coupons', items: [{ ...known('c-109'), completion_percent: 100 }] };
+  renderHook(() => useShelvesCoupons([shelf], true), withProviders);
+  expect(coupons().orderWallet['c-109']?.completion_percent).toBe(0);
 });
 
-test('a clip goes into the wallet of the moment of the press, and a refused one is told', async () => {
+test('a coupon that is clipped in an order is clipped everywhere, and no older answer says otherwise', async () => {
   const world = await begin('Shop');
-  const alert = jest.spyOn(Alert, 'alert');
+  const shelves = [{ metadata: { coupons: [{ ...known('c-101'), clipped_at: null }] } }];
+  renderHook(() => useShelvesCoupons(shelves), withProviders);
+  await open(100219);
   world.faults.push({ match: 'COUPONS_CLIP', delay_ms: 500 });
   dispatch(clipCouponAction({ coupon_id: 'c-101' }));
-  dispatch(setContext('Order'));
-  await wait(600);
-  expect([coupons().wallet['c-101']?.isClipped, coupons().orderWallet]).toEqual([true, {}]);
-
   dispatch(setContext('Cart'));
-  dispatch(clipCouponAction({ coupon_id: 'c-107' }));
-  await wait(10);
-  expect(coupons().isClipping).toBe(false);
-  expect(alert.mock.calls).toMatchObject([{ 0: 'Error', 1: expect.stringMatching(/expired/) }]);
+  await wait(600);
+  dispatch(putShelvesCouponsInGlobalState({ shelves }));
+  const { wallet, orderWallet } = coupons();
+  expect([wallet, orderWallet].map((one) => one['c-101']?.isClipped)).toEqual([true, true]);
+});
+
+test.each([
+  ['c-101', { drop: true, after: true }, true, []],
+  ['c-101', { drop: true }, true, []],
+  ['c-107', { delay_ms: 3000 }, undefined, [['Error', expect.stringMatching(/expired/)]]],
+])('a clip of %s with %j keeps an order waiting until it is known to be %s', async (...row) => {
+  const [coupon_id, fault, isClipped, alerts] = row;
+  const world = await begin('Shop');
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  world.faults.push({ match: 'COUPONS_CLIP', ...fault }, { match: 'COUPONS_CLIP', delay_ms: 3000 });
+  dispatch(clipCouponAction({ coupon_id }));
+  await wait(2000);
+  expect(getIsClipping(store.getState())).toBe(true);
+  await wait(3000);
+  expect(getIsClipping(store.getState())).toBe(false);
+  expect(coupons().wallet[coupon_id]?.isClipped).toBe(isClipped);
+  expect(alert.mock.calls.map(([title, body]) => [title, body])).toEqual(alerts);
 });

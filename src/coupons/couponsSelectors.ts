@@ -1,13 +1,24 @@
 import { createSelector } from 'reselect';
 import { getIsCurrentContextOrder } from '../shopping/contextSelectors';
 import type { RootState } from '../state/rootReducer';
-import type { CouponRecord } from './CouponRecord';
+import type { Basket } from './Basket';
+import type { CouponRecord, Wallet } from './CouponRecord';
 
 const NO_COUPON: Partial<CouponRecord> = Object.freeze({});
+const NO_COUPONS: Wallet = {};
 
 export const getCouponsWallet = (state: RootState) => state.coupons.wallet;
 export const getCouponsOrderWallet = (state: RootState) => state.coupons.orderWallet;
-export const getIsClipping = (state: RootState) => state.coupons.isClipping;
+export const getWallet = (basket: Basket) => (state: RootState) =>
+  state.coupons.wallets[basket] ?? NO_COUPONS;
+
+export const getCartBasket = (state: RootState) => state.coupons.cart;
+export const getOrderBasket = (state: RootState) => state.coupons.order;
+/** What the customer fills now. */
+export const getBasket = (state: RootState) =>
+  getIsCurrentContextOrder(state) ? getOrderBasket(state) : getCartBasket(state);
+
+export const getIsClipping = (state: RootState) => state.coupons.pendingClips.length > 0;
 export const getIsClipPending = (id: string) => (state: RootState) =>
   state.coupons.pendingClips.includes(id);
 

@@ -1,16 +1,13 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getGroceryStore } from '../stores/groceryStoreSelectors';
 import { putShelvesCouponsInGlobalState, type ShelfWithCoupons } from './couponsActions';
+import { getCartBasket, getOrderBasket } from './couponsSelectors';
 
-/**
- * Keeps the coupons of these shelves in the wallet. Every change of store empties it, also one after which the
- * shelves come from the cache. Give nothing while the shelves on screen are still the former store's.
- */
+/** Keeps the coupons of these shelves in the wallet of the cart, or of the open order. */
 export function useShelvesCoupons(shelves: ShelfWithCoupons[] | undefined, isOrderContext = false) {
   const dispatch = useDispatch();
-  const groceryStore = useSelector(getGroceryStore);
+  const basket = useSelector(isOrderContext ? getOrderBasket : getCartBasket);
   useEffect(() => {
-    if (shelves) dispatch(putShelvesCouponsInGlobalState({ shelves, isOrderContext }));
-  }, [shelves, isOrderContext, groceryStore, dispatch]);
+    if (shelves) dispatch(putShelvesCouponsInGlobalState({ shelves, basket }));
+  }, [shelves, basket, dispatch]);
 }

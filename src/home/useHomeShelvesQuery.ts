@@ -4,9 +4,10 @@ import type { ShelfRecord } from '../catalog/ShelfRecord';
 import { OTHER_SHELF_TYPES, TIME_IN_MILLISECONDS } from '../config/constants';
 import { useShelvesCoupons } from '../coupons/useShelvesCoupons';
 import { ENDPOINT } from '../net/ENDPOINT';
-import { fetchWithStoreParams } from '../net/fetchWithAuth';
+import { fetchWithAuth } from '../net/fetchWithAuth';
 import { QUERIES } from '../net/QUERIES';
-import { useGroceryStore } from '../stores/useGroceryStore';
+import type { StoreParams } from '../shopping/shopSelectors';
+import { useCartShop } from '../shopping/useShop';
 import { buildQuickLinks, type PopularCategory } from './quick-links/buildQuickLinks';
 import type { QuickLinkRecord } from './quick-links/QuickLinkRecord';
 
@@ -21,9 +22,10 @@ const findPopularCategories = (shelves: ShelfRecord[]) =>
   shelves.findIndex(({ type }) => type === OTHER_SHELF_TYPES.POPULAR_CATEGORIES);
 const getHasSaleShelf = (shelves: ShelfRecord[]) => shelves.some(({ name }) => name === 'Deals');
 
-async function fetchHomeShelves(): Promise<HomeShelvesData> {
-  const { body } = await fetchWithStoreParams<{ shelves?: ShelfRecord[] } | undefined>(
+async function fetchHomeShelves(shop: StoreParams): Promise<HomeShelvesData> {
+  const { body } = await fetchWithAuth<{ shelves?: ShelfRecord[] } | undefined>(
     ENDPOINT.SHELVES_HOME,
+    { params: { ...shop } },
   );
   const shelves = (body?.shelves ?? []).map(normalizeShelf);
   const place = findPopularCategories(shelves);
@@ -34,10 +36,11 @@ async function fetchHomeShelves(): Promise<HomeShelvesData> {
 
 /** The shop window of the store location in use. Its coupons are in the wallet for as long as this is held. */
 export function useHomeShelvesQuery() {
-  const { store_location_id } = useGroceryStore().store;
+  const shop = useCartShop();
+  const { store_location_id } = shop;
   const query = useQuery({
     queryKey: [QUERIES.HOME_SHELVES, store_location_id],
-    queryFn: fetchHomeShelves,
+    queryFn: () => fetchHomeShelves(shop),
     enabled: Boolean(store_location_id),
     staleTime: FRESH_FOR,
     gcTime: FRESH_FOR,

@@ -37,7 +37,7 @@ test('the clip button ignores the clip of another coupon, and comes back when it
   const world = await asCustomer('ana@example.com');
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   await openDetails('c-101', DISH_SOAP);
-  world.faults.push({ match: 'COUPONS_CLIP', times: 2, status: 500, delay_ms: 3000 });
+  world.faults.push({ match: 'COUPONS_CLIP', times: 2, status: 422, delay_ms: 3000 });
   act(() => void store.dispatch(clipCouponAction({ coupon_id: 'c-104' })));
   await wait(1000);
   press('Clip Coupon');

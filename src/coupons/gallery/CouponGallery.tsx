@@ -11,6 +11,7 @@ import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import { useCartShop } from '../../shopping/useShop';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { CouponCard } from '../CouponCard';
@@ -24,8 +25,11 @@ import { useCouponSearchQuery } from './useCouponSearchQuery';
 /** The page says how many coupons there are when they are more than these. */
 const MANY = 30;
 
+/** Begins anew at every store: nothing of the former one stays while the coupons load. */
+export const CouponGallery = () => <StoreCoupons key={useCartShop().store_location_id} />;
+
 /** All coupons of the store, or those of one category. Going back leaves the category first. */
-export function CouponGallery() {
+function StoreCoupons() {
   const navigation = useNavigation();
   const search = useCouponSearchQuery();
   const { normalizedCoupons: coupons, total_coupons, activeFacet, emptyFilters } = search;

@@ -1,11 +1,14 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { asCustomer, changeToStore, requestsTo } from '../../../test/asCustomer';
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { asCustomer, changeToStore } from '../../../test/asCustomer';
+import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { useAddresses } from '../../addresses/useAddresses';
+import { QUERIES } from '../../net/QUERIES';
+import { queryClient } from '../../net/queryClient';
 import { store } from '../../state/store';
 import type { CouponRecord } from '../CouponRecord';
-import { clipCouponAction } from '../couponsActions';
+import { couponGalleryScreens } from '../routes';
 import { EMPTY_PAGE, getNextPageParam, reduceData } from './couponSearch';
 import { useCouponSearchQuery } from './useCouponSearchQuery';
 
@@ -36,23 +39,28 @@ test('a coupon that comes on two pages keeps its first place', () => {
   expect(reduceData([pageOf('a', 'b'), pageOf('c', 'a')])).toEqual(pageOf('a', 'b', 'c'));
 });
 
-test('cached coupons return to the wallet with their store, and undo no clip', async () => {
-  const { world, result } = await begin();
-  act(() => void store.dispatch(clipCouponAction({ coupon_id: 'c-101' })));
-  await wait(100);
-  act(() => result.current.fetchNextPage());
-  await wait(100);
-  expect(wallet()['c-101']?.isClipped).toBe(true);
+test('another store begins with nothing of the former one, which has its coupons when the customer is back', async () => {
+  const { world } = await begin();
+  await showScreens(couponGalleryScreens);
+  const shown = () => screen.queryAllByText(/^(Clip|Household|40 coupons available)$/).length;
+  expect(shown()).toBeGreaterThan(2);
 
   world.faults.push({ match: 'COUPONS_SEARCH', delay_ms: 1000 });
   await changeToStore(2);
   await wait(100);
-  expect([result.current.normalizedCoupons.length, wallet()]).toEqual([30, {}]);
-
+  expect([shown(), wallet()]).toEqual([0, {}]);
   await changeToStore(1);
+  expect([shown() > 2, wallet()['c-104']?.coupon_id]).toEqual([true, 'c-104']);
+});
+
+test('the end of the list that is reached during a refresh is remembered', async () => {
+  const { world, result } = await begin();
+  world.faults.push({ match: 'COUPONS_SEARCH', delay_ms: 1000 });
+  act(() => void queryClient.invalidateQueries({ queryKey: [QUERIES.COUPON_SEARCH] }));
+  await wait(100);
+  act(() => result.current.fetchNextPage());
   await wait(2000);
-  expect(wallet()['c-104']?.description).toBeTruthy();
-  expect(requestsTo(world, 'COUPONS_SEARCH')).toHaveLength(3);
+  expect(result.current.normalizedCoupons).toHaveLength(30);
 });
 
 test('a page that failed is asked for again, below those that came', async () => {

@@ -1,9 +1,11 @@
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { request } from '../../net/fetchWithAuth';
 import { PostConfig } from '../../net/RequestConfig';
+import type { StoreParams } from '../../shopping/shopSelectors';
+import { store } from '../../state/store';
 import { uniqueBy } from '../../state/uniqueBy';
 import type { CouponRecord, ServerCoupon } from '../CouponRecord';
-import { fileAnsweredCoupons } from '../fileAnsweredCoupons';
+import { putCouponsInGlobalState } from '../couponsActions';
 import { normalizeCoupon } from '../normalizeCoupon';
 
 export interface CouponFacet {
@@ -31,11 +33,7 @@ export interface CouponPage extends Answer {
 interface CouponSearch {
   categoryId?: number;
   pageParam: PageParam;
-  store_id?: number | null;
-  store_location_id?: number | null;
-  metro_id?: number | null;
-  zip?: string;
-  user_id?: number;
+  shop: StoreParams;
 }
 
 export const EMPTY_PAGE: CouponPage = { normalizedCoupons: [], categoryFacets: [] };
@@ -43,18 +41,19 @@ export const EMPTY_PAGE: CouponPage = { normalizedCoupons: [], categoryFacets: [
 const getCouponsSearch = (payload: object) =>
   PostConfig({ endpoint: ENDPOINT.COUPONS_SEARCH, payload });
 
-export async function couponSearchFetcher({ categoryId, pageParam, ...place }: CouponSearch) {
+export async function couponSearchFetcher({ categoryId, pageParam, shop }: CouponSearch) {
   const { body } = await request<Answer | undefined>(
     getCouponsSearch({
       coupon_size: 15,
       facets: ['categories', 'h1categories'],
       category_id: categoryId,
       ...pageParam,
-      ...place,
+      ...shop,
     }),
   );
   if (!body?.coupons) return EMPTY_PAGE;
-  fileAnsweredCoupons(body.coupons, place.store_location_id);
+  const basket = `cart ${shop.store_location_id!}` as const;
+  store.dispatch(putCouponsInGlobalState({ coupons: body.coupons, basket }));
   const categoryFacets = body.facets?.find(({ name }) => name === 'Categories')?.items ?? [];
   return {
     ...body,

@@ -1,13 +1,9 @@
 import { type InfiniteData, keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import { useCurrentAddress } from '../../addresses/useCurrentAddress';
 import { TIME_IN_MILLISECONDS } from '../../config/constants';
 import { QUERIES } from '../../net/QUERIES';
-import { useGroceryStore } from '../../stores/useGroceryStore';
-import { padZip } from '../../text/padZip';
-import { getUserId } from '../../user/userSelectors';
-import { useShelvesCoupons } from '../useShelvesCoupons';
+import { useFetchMore } from '../../net/useFetchMore';
+import { useCartShop } from '../../shopping/useShop';
 import {
   type CouponFacet,
   type CouponPage,
@@ -23,23 +19,16 @@ const mergePages = ({ pages }: InfiniteData<CouponPage>) => reduceData(pages);
 export function useCouponSearchQuery() {
   const [chosen, setChosen] = useState<CouponFacet>();
   const categoryId = chosen?.id;
-  const { store_id, store_location_id, metro_id } = useGroceryStore().store;
-  const place = {
-    store_id,
-    store_location_id,
-    metro_id,
-    zip: padZip(useCurrentAddress().zip_code),
-  };
-  const userId = useSelector(getUserId);
+  const shop = useCartShop();
 
   const query = useInfiniteQuery({
-    queryKey: [QUERIES.COUPON_SEARCH, { categoryId, ...place, userId }],
+    queryKey: [QUERIES.COUPON_SEARCH, { categoryId, ...shop }],
     queryFn: ({ pageParam }): Promise<CouponPage> =>
-      couponSearchFetcher({ categoryId, pageParam, ...place, user_id: userId }),
+      couponSearchFetcher({ categoryId, pageParam, shop }),
     initialPageParam: { page: 1 },
     getNextPageParam,
     select: mergePages,
-    enabled: Boolean(store_location_id),
+    enabled: Boolean(shop.store_location_id),
     staleTime: 5 * TIME_IN_MILLISECONDS.MINUTE,
     refetchInterval: 8 * TIME_IN_MILLISECONDS.HOUR,
     refetchIntervalInBackground: true,
@@ -47,7 +36,6 @@ export function useCouponSearchQuery() {
   });
   const { data = EMPTY_PAGE, isPlaceholderData, isLoadingError, hasNextPage } = query;
   const { normalizedCoupons, total_coupons = 0, categoryFacets } = data;
-  useShelvesCoupons(isPlaceholderData ? undefined : [{ metadata: { coupons: normalizedCoupons } }]);
 
   const awaitsFirstPage = query.isPending || isPlaceholderData;
   return {
@@ -59,9 +47,7 @@ export function useCouponSearchQuery() {
     isSearching: query.isFetching || awaitsFirstPage,
     areCategoriesLoading: awaitsFirstPage,
     hasNextPage,
-    fetchNextPage: () => {
-      if (hasNextPage && !isPlaceholderData) void query.fetchNextPage({ cancelRefetch: false });
-    },
+    fetchNextPage: useFetchMore(query),
     /** The first page or the next one is missing. `retry` asks for it again. */
     hasFailed: !query.isFetching && (isLoadingError || query.isFetchNextPageError),
     retry: () => (isLoadingError ? query.refetch() : query.fetchNextPage()),

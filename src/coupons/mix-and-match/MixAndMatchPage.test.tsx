@@ -22,7 +22,7 @@ async function begin() {
   const world = await asCustomer('ana@example.com');
   renderHook(useAddresses, withProviders);
   await wait(100);
-  await couponSearchFetcher({ ...FetchService.getStoreParams(), pageParam: { page: 1 } });
+  await couponSearchFetcher({ shop: FetchService.getStoreParams(), pageParam: { page: 1 } });
   return world;
 }
 

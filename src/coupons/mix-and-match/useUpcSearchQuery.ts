@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { TIME_IN_MILLISECONDS } from '../../config/constants';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { request } from '../../net/fetchWithAuth';
@@ -47,6 +47,5 @@ export function useUpcSearchQuery({ items_upc12, coupon_id, rootProductId }: Upc
     },
     enabled: Boolean(place.store_location_id),
     staleTime: 15 * TIME_IN_MILLISECONDS.MINUTE,
-    placeholderData: keepPreviousData,
   });
 }

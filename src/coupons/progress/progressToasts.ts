@@ -1,17 +1,24 @@
 import { SCREEN_NAMES } from '../../config/constants';
+import type { Basket } from '../Basket';
 import type { ServerCoupon, Wallet } from '../CouponRecord';
 import { couponNoLongerAppliedToast, couponProgressToast } from '../couponsToasts';
 import { normalizeCoupon } from '../normalizeCoupon';
 
 /** What the customer is told on this route of the way from `previous` to the `clipped` coupons of an answer. */
-export function progressToasts(previous: Wallet, clipped: ServerCoupon[], route?: string) {
+export function progressToasts(
+  previous: Wallet,
+  clipped: ServerCoupon[],
+  { route, basket }: { route?: string; basket: Basket },
+) {
   if (Object.keys(previous).length === 0) return [];
   switch (route) {
     case SCREEN_NAMES.SHOPPING_CART:
     case SCREEN_NAMES.ORDER:
       return getIsAnyUnsatisfied(previous, clipped) ? [couponNoLongerAppliedToast()] : [];
     case SCREEN_NAMES.MIX_AND_MATCH:
-      return getCompletionDiff(previous, clipped).map(couponProgressToast);
+      return getCompletionDiff(previous, clipped).map((coupon) =>
+        couponProgressToast(coupon, basket),
+      );
     default:
       return [];
   }

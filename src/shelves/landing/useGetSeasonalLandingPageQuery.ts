@@ -3,27 +3,27 @@ import { normalizeShelf } from '../../catalog/normalizeShelves';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { useShelvesCoupons } from '../../coupons/useShelvesCoupons';
 import { ENDPOINT } from '../../net/ENDPOINT';
-import { fetchWithContextParams } from '../../net/fetchWithAuth';
+import { fetchWithAuth } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
-import { useContextParams } from '../../shopping/useContextParams';
-import { useCurrentContext } from '../../shopping/useCurrentContext';
+import type { StoreParams } from '../../shopping/shopSelectors';
+import { useShopHere } from '../../shopping/useShopHere';
 
-async function getSeasonalLandingPage(slug?: string, type?: string) {
-  const { body } = await fetchWithContextParams<
+async function getSeasonalLandingPage(shop: StoreParams, slug?: string, type?: string) {
+  const { body } = await fetchWithAuth<
     { page_title?: string; shelves?: ShelfRecord[] } | undefined
   >(ENDPOINT.SEASONAL_LANDING_PAGE, {
-    params: { landing_page_slug: slug, landing_page_type: type },
+    params: { ...shop, landing_page_slug: slug, landing_page_type: type },
   });
   return { title: body?.page_title, shelves: (body?.shelves ?? []).map(normalizeShelf) };
 }
 
 /** A page of shelves that the server has put together, at the store that the customer shops at. */
 export function useGetSeasonalLandingPageQuery(slug?: string, type?: string) {
-  const { store_location_id } = useContextParams();
-  const { isOrderContext } = useCurrentContext();
+  const { shop, isOrderContext } = useShopHere();
   const query = useQuery({
-    queryKey: [QUERIES.SEASONAL_LANDING_PAGE, slug, type, store_location_id],
-    queryFn: () => getSeasonalLandingPage(slug, type),
+    queryKey: [QUERIES.SEASONAL_LANDING_PAGE, slug, type, shop.store_location_id],
+    queryFn: () => getSeasonalLandingPage(shop, slug, type),
+    enabled: Boolean(shop.store_location_id),
   });
   useShelvesCoupons(query.data?.shelves, isOrderContext);
   return query;
