@@ -4,11 +4,10 @@ import { PROMOTIONS } from '../state/actionTypes';
 
 export type PromotionsAction =
   | {
-      type: typeof PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS;
-      payload: PromotionRecord[];
-      /** The cart has changed since they were asked for: newer ones will follow. */
-      isBehindCart?: boolean;
+      type: typeof PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_REQUEST;
+      payload: { store_location_id: number };
     }
+  | { type: typeof PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS; payload: PromotionRecord[] }
   | { type: typeof PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_FAILURE; payload: unknown }
   | { type: typeof PROMOTIONS.UPDATE_TAB_INDICATOR_IF_NEEDED }
   | { type: typeof PROMOTIONS.UPDATE_TAB_INDICATOR; payload: boolean }

@@ -1,12 +1,15 @@
 import type { Reducer } from 'redux';
 import type { ProductRecord } from '../products/ProductRecord';
 import type { PromotionRecord } from '../products/PromotionRecord';
-import { GROCERY_STORE, PROMOTIONS } from '../state/actionTypes';
+import { PROMOTIONS } from '../state/actionTypes';
 import type { AppAction } from '../state/AppAction';
 
 interface PromotionsState {
-  /** At the customer's store, in the server's order. */
+  /** At the location in use, in the server's order. */
   availablePromotions: PromotionRecord[];
+  store_location_id?: number;
+  /** From the request on until there is an answer, however many tries it takes. */
+  isLoading: boolean;
   /** Some were not seen yet: the deals tab has a dot. */
   showTabIndicator: boolean;
   /** Of the offer that was opened last. */
@@ -16,6 +19,7 @@ interface PromotionsState {
 }
 const initial: PromotionsState = {
   availablePromotions: [],
+  isLoading: false,
   showTabIndicator: false,
   products: [],
   productsAreLoading: false,
@@ -24,10 +28,14 @@ const initial: PromotionsState = {
 
 export const promotionsReducer: Reducer<PromotionsState, AppAction> = (state = initial, action) => {
   switch (action.type) {
+    case PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_REQUEST: {
+      const { store_location_id } = action.payload;
+      const isSame = store_location_id === state.store_location_id;
+      const start = isSame ? state : { ...state, availablePromotions: [], showTabIndicator: false };
+      return { ...start, store_location_id, isLoading: true };
+    }
     case PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS:
-      return { ...state, availablePromotions: action.payload };
-    case GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS:
-      return { ...state, availablePromotions: [] };
+      return { ...state, availablePromotions: action.payload, isLoading: false };
     case PROMOTIONS.UPDATE_TAB_INDICATOR:
       return { ...state, showTabIndicator: action.payload };
     case PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET:

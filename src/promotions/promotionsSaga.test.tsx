@@ -13,6 +13,7 @@ import { store } from '../state/store';
 import {
   fetchPromoProgress,
   openPromoProductsActionSheet,
+  showCartQualifiesForPromoToast,
   updateTabIndicatorIfNeeded,
 } from './promotionsActions';
 import { getPromoProducts, getPromotions, getShowTabIndicator } from './promotionsSelectors';
@@ -45,20 +46,21 @@ async function openCart() {
 
 test('another store starts without offers, and a late answer of the former one is dropped', async () => {
   world = await openApp('dee@example.com');
-  expect(ids()).toEqual([304, 305, 306]); // without the invitation to refer friends
+  const shown = () => [getShowTabIndicator(store.getState()), ids()];
+  expect(shown()).toEqual([true, [304, 305, 306]]); // without the invitation to refer friends
   delayNextAnswer(3);
   dispatch(fetchPromoProgress());
   await changeToStore(2);
-  expect(ids()).toEqual([]);
+  expect(shown()).toEqual([false, []]);
   await pass(4);
-  expect(ids()).toEqual([]);
+  expect(shown()).toEqual([false, []]);
 
   const asked = requestsTo(world, 'AVAILABLE_PROMOTIONS').length;
   await change(MILK, 1);
   expect(requestsTo(world, 'AVAILABLE_PROMOTIONS')).toHaveLength(asked);
   await changeToStore(1);
   await pass(1);
-  expect(ids()).toEqual([304, 305, 306]);
+  expect(shown()).toEqual([true, [304, 305, 306]]);
 });
 
 test('the dot of the deals tab goes with a press, and stays away', async () => {
@@ -72,13 +74,27 @@ test('the dot of the deals tab goes with a press, and stays away', async () => {
   expect(getShowTabIndicator(store.getState())).toBe(false);
 });
 
-test('a cart that is read during a fetch gets one more, however often it is read', async () => {
+test('offers that could not be had come as soon as the server answers', async () => {
+  world = await openApp('dee@example.com', {
+    faults: [{ match: 'AVAILABLE_PROMOTIONS', for_ms: 4000, status: 503 }],
+  });
+  expect(ids()).toEqual([]);
+  await pass(6);
+  expect(ids()).toEqual([304, 305, 306]);
+});
+
+test('a cart that is read during a slow fetch does not wait for it, and is not undone by it', async () => {
   world = await openApp('dee@example.com');
-  const asked = requestsTo(world, 'AVAILABLE_PROMOTIONS').length;
-  delayNextAnswer(7);
-  for (let times = 0; times < 3; times++) await change(MILK, 1);
-  await pass(3);
-  expect(requestsTo(world, 'AVAILABLE_PROMOTIONS')).toHaveLength(asked + 2);
+  const progress = () => promotions()[1]!.thresholds![0]!.progress;
+  await change(FLAKES, 1);
+  const before = progress();
+  world.faults.push({ match: 'AVAILABLE_PROMOTIONS', answer_delay_ms: 7000 });
+  await change(FLAKES, 1);
+  expect(progress()).toBe(before);
+  await change(FLAKES, 1);
+  expect(progress()).toBeCloseTo(3 * before);
+  await pass(6);
+  expect(progress()).toBeCloseTo(3 * before);
 });
 
 test('the discount is told once it is near, though an answer comes between that lacks the change', async () => {
@@ -162,6 +178,22 @@ test('the cart tells of its credit once for each amount, and again after a pause
   await change(FLAKES, -1);
   await pass(2);
   expect(screen.queryByText(QUALIFIES)).toBeNull();
+});
+
+test('the credit waits for slow offers, and is told again in the cart of a store that the customer is back at', async () => {
+  world = await openApp('dee@example.com');
+  await openCart();
+  world.faults.push({ match: 'AVAILABLE_PROMOTIONS', times: 0, delay_ms: 4000 });
+  await change(FLAKES, 6);
+  await pass(4);
+  await closeToast(); // that of the progress
+  screen.getByText(QUALIFIES);
+  await closeToast();
+
+  for (const id of [2, 1]) await changeToStore(id);
+  dispatch(showCartQualifiesForPromoToast());
+  await pass(6);
+  screen.getByText(QUALIFIES);
 });
 
 test('a credit that is lost takes its toast back, and is told when it returns if nobody saw it', async () => {

@@ -1,6 +1,8 @@
 import { fork } from 'redux-saga/effects';
 import { NavigationService } from '../navigation/NavigationService';
-import { APP_LIFECYCLE, CART, PROMOTIONS, USER } from '../state/actionTypes';
+import { followShop } from '../shopping/followShop';
+import { getCartShop } from '../shopping/shopSelectors';
+import { APP_LIFECYCLE, CART, NEW_ORDER, PROMOTIONS } from '../state/actionTypes';
 import { takeEvery, takeLatest, takeLeading } from '../state/effects';
 import { tellOfCartChanges } from './workflows/cartChangeToasts';
 import {
@@ -26,5 +28,9 @@ export function* promotionsSaga() {
   yield* takeLatest(PROMOTIONS.FETCH_PROMO_PRODUCTS, fetchPromoProducts);
   yield* takeLeading(PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET, openPromoProductsActionSheet);
   yield* takeLeading(PROMOTIONS.OPEN_PROMO_OVERVIEW_ACTION_SHEET, openPromoOverviewActionSheet);
-  yield* takeEvery([APP_START, APP_RESUME, USER.USER_LOGOUT], forgetLastToastAmount);
+  yield* takeEvery(
+    [APP_START, APP_RESUME, NEW_ORDER.COMPLETE_ORDER_SUCCESS],
+    forgetLastToastAmount,
+  );
+  yield fork(followShop, getCartShop, forgetLastToastAmount);
 }

@@ -7,6 +7,7 @@ const FREE_DELIVERY: string[] = [
 ];
 
 export const getPromotions = (state: RootState) => state.promotions.availablePromotions;
+export const getArePromotionsLoading = (state: RootState) => state.promotions.isLoading;
 export const getShowTabIndicator = (state: RootState) => state.promotions.showTabIndicator;
 export const getPromoProducts = (state: RootState) => state.promotions.products;
 export const getPromoProductsAreLoading = (state: RootState) => state.promotions.productsAreLoading;

@@ -35,13 +35,20 @@ export function* tellOfCartChanges(): Generator<unknown, never, Task> {
 /** The promotions now, and once they know of every change of the cart. Nothing when the store is left first. */
 function* watchPromotionsChange() {
   const before = yield* select(getPromotions);
+  // They are asked for anew whenever the cart has been read.
+  let isCartRead = false;
   while (true) {
     const action = yield* takeInSession(
+      CART.CART_ADD,
+      CART.CART_REMOVE,
+      CART.CART_SUCCESS,
       PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS,
       GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS,
     );
     if (action.type === GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS) return undefined;
-    if (!action.isBehindCart) return { before, after: action.payload };
+    if (action.type !== PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS)
+      isCartRead = action.type === CART.CART_SUCCESS;
+    else if (isCartRead) return { before, after: action.payload };
   }
 }
 

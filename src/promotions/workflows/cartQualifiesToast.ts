@@ -1,4 +1,4 @@
-import { delay, race, take } from 'redux-saga/effects';
+import { call, delay, race, take } from 'redux-saga/effects';
 import { hideToast } from '../../components/toast/toastActions';
 import { getToastState } from '../../components/toast/toastSelectors';
 import { SCREEN_NAMES } from '../../config/constants';
@@ -7,10 +7,12 @@ import { GROCERY_STORE, PROMOTIONS } from '../../state/actionTypes';
 import type { AppAction } from '../../state/AppAction';
 import { put, select } from '../../state/effects';
 import { inSession } from '../../state/inSession';
-import { getCompletionToastQualifyingCredits } from '../promotionsSelectors';
+import {
+  getArePromotionsLoading,
+  getCompletionToastQualifyingCredits,
+} from '../promotionsSelectors';
 import { showCartQualifiesToast } from '../promotionsToasts';
 
-/** Also the time that the promotions get to follow a cart that was just read. */
 const WAIT_MS = 1500;
 const INTERRUPTIONS = [
   PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET,
@@ -30,10 +32,10 @@ export function* showCartQualifiesForPromoToast({ type }: AppAction) {
   // The cart asks while it comes in, before it counts as the current route.
   const isArrival = type === PROMOTIONS.SHOW_CART_QUALIFIES_FOR_PROMO_TOAST;
   if (!isArrival && !isOnCart()) return;
-  const { hasWaited } = yield* inSession<{ hasWaited?: true }>(
-    race({ hasWaited: delay(WAIT_MS), isInterrupted: take(INTERRUPTIONS) }),
+  const { isInterrupted } = yield* inSession<{ isInterrupted?: AppAction }>(
+    race({ hasWaited: call(untilKnown), isInterrupted: take(INTERRUPTIONS) }),
   );
-  if (!hasWaited || !isOnCart()) return;
+  if (isInterrupted || !isOnCart()) return;
 
   const credits = yield* select(getCompletionToastQualifyingCredits);
   if (credits <= 0) return yield* takeToastBack();
@@ -43,6 +45,13 @@ export function* showCartQualifiesForPromoToast({ type }: AppAction) {
   if (isArrival && (yield* select(getToastState)).type === 'PROMO_PROGRESS')
     yield* put(hideToast());
   yield* put(showCartQualifiesToast(credits));
+}
+
+/** The promotions follow a cart that was just read. */
+function* untilKnown() {
+  yield delay(WAIT_MS);
+  if (yield* select(getArePromotionsLoading))
+    yield take(PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS);
 }
 
 /** It may have waited behind another toast for longer than the cart qualified. */
