@@ -142,6 +142,25 @@ test('the window line stays while a new line in the cart asks for it again', asy
   screen.getByText(/^Est delivery: /);
 });
 
+test('on the way back to Home, a window is asked for again that could not be had, or is over', async () => {
+  const fault: Fault = { match: 'DELIVERY_WINDOWS', status: 503 };
+  const world = await openApp('dee@example.com', { faults: [fault] });
+  const comeBack = async () => {
+    for (const tab of ['Orders', 'Home'] as const) {
+      act(() => NavigationService.navigate(tab));
+      await pass(1);
+    }
+    return screen.queryAllByText(/^Est delivery: /).length;
+  };
+  expect(await comeBack()).toBe(1);
+
+  jest.setSystemTime(Date.now() + 14 * 3_600_000);
+  world.faults.push({ match: 'DELIVERY_WINDOWS', times: 0, delay_ms: 3000 });
+  expect(await comeBack()).toBe(0);
+  await pass(3);
+  screen.getByText(/^Est delivery: /);
+});
+
 test('a cart that cannot be read is not asked for again and again', async () => {
   const world = await openApp('dee@example.com', {
     faults: [{ match: 'CART', times: 0, status: 500 }],
