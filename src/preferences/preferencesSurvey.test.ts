@@ -40,10 +40,11 @@ async function begin() {
   return { world, result, areStale };
 }
 
-test('saved answers are read back, and make the home page and searches stale', async () => {
-  const { result, areStale } = await begin();
+test('saved answers count at once, and make the home page and searches stale', async () => {
+  const { world, result, areStale } = await begin();
   expect(result.current.options?.product.grocery.general_diet[0]?.name).toBe('Vegan');
   expect(result.current.survey).toMatchObject({ first_taken_at: null, selections: NOTHING });
+  world.faults.push({ match: 'PREFERENCES_SURVEY GET', delay_ms: 5000 });
   await act(() => result.current.save(CHOICE));
   await wait(10);
   expect(result.current.survey).toMatchObject({

@@ -2,20 +2,21 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
+import { reloadQueries } from '../net/reloadQueries';
 import { getUserId } from '../user/userSelectors';
 import type { PreferencesChoice, PreferencesSurveyRecord } from './PreferencesSurveyRecord';
 import { ignorePreferencesSurvey, updatePreferencesSurvey } from './preferencesSurveyRequests';
 
 /** Nobody waits for the answers. */
 function readAgain(...names: string[]) {
-  for (const name of names) void queryClient.invalidateQueries({ queryKey: [name] });
+  for (const name of names) void reloadQueries([name]);
 }
 
 export function useIgnorePreferencesSurveyMutation() {
   const customerId = useSelector(getUserId);
   return useMutation({
     mutationFn: () => ignorePreferencesSurvey(customerId!),
-    onSuccess: () => readAgain(QUERIES.PREFERENCE_SURVEYS),
+    onSettled: () => readAgain(QUERIES.PREFERENCE_SURVEYS),
   });
 }
 
@@ -31,10 +32,11 @@ export function useUpdatePreferencesSurveyMutation() {
     ...SAVING,
     mutationFn: (choice: PreferencesChoice) => updatePreferencesSurvey(customerId!, choice),
     onSuccess: (_, selections) => {
-      // Reading it again may be slow, or fail: the next edit must not start from the former answers.
+      // Reading it again may be slow: until then nobody is asked anew, nor starts from the former answers.
+      const now = new Date().toISOString();
       queryClient.setQueryData<PreferencesSurveyRecord>(
         [QUERIES.PREFERENCE_SURVEYS, customerId],
-        (survey) => survey && { ...survey, selections },
+        (survey) => ({ ...survey, first_taken_at: survey?.first_taken_at ?? now, selections }),
       );
       readAgain(QUERIES.PREFERENCE_SURVEYS, QUERIES.HOME_SHELVES, QUERIES.SEARCH);
     },

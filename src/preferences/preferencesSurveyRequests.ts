@@ -1,6 +1,8 @@
 import { ENDPOINT } from '../net/ENDPOINT';
 import { fetchWithAuth } from '../net/fetchWithAuth';
 import { fillPath } from '../net/fillPath';
+import { GetConfig, PostConfig, PutConfig } from '../net/RequestConfig';
+import { sendChange } from '../net/settle';
 import {
   normalizeSurvey,
   type PreferencesChoice,
@@ -25,13 +27,25 @@ export async function fetchPreferencesSurveyOptions(customerId: number) {
   return body;
 }
 
+const readingOf = (customerId: number) =>
+  GetConfig({ endpoint: pathOf(ENDPOINT.PREFERENCES_SURVEY, customerId) });
+
 export async function ignorePreferencesSurvey(customerId: number) {
-  await fetchWithAuth(pathOf(ENDPOINT.PREFERENCES_IGNORE_SURVEY, customerId), { method: 'POST' });
+  const endpoint = pathOf(ENDPOINT.PREFERENCES_IGNORE_SURVEY, customerId);
+  await sendChange<unknown, ServerSurvey | ''>(PostConfig({ endpoint }), {
+    read: readingOf(customerId),
+    find: (survey) => (survey && survey.ignored_at) || undefined,
+  });
 }
 
+const textOf = ({ general_diet, food_label }: PreferencesChoice) =>
+  JSON.stringify([general_diet, food_label]);
+
 export async function updatePreferencesSurvey(customerId: number, choice: PreferencesChoice) {
-  await fetchWithAuth(pathOf(ENDPOINT.PREFERENCES_SURVEY, customerId), {
-    method: 'PUT',
-    body: JSON.stringify(prepareSelectionsForUpdate(choice)),
+  const endpoint = pathOf(ENDPOINT.PREFERENCES_SURVEY, customerId);
+  const payload = prepareSelectionsForUpdate(choice);
+  await sendChange<unknown, ServerSurvey | ''>(PutConfig({ endpoint, payload }), {
+    read: readingOf(customerId),
+    find: (survey) => textOf(normalizeSurvey(survey).selections) === textOf(choice) || undefined,
   });
 }

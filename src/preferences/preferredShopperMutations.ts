@@ -1,27 +1,45 @@
-import { useMutation } from '@tanstack/react-query';
+import { type InfiniteData, useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { alertListFailure } from '../my-items/alertListFailure';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
-import { store } from '../state/store';
+import { reloadQueries } from '../net/reloadQueries';
 import { getUserId } from '../user/userSelectors';
+import type { PreferredShoppersPage } from './PreferredShopperRecord';
 import { addFavoriteShopper, removeFavoriteShopper } from './preferredShopperRequests';
 
+type Id = number | null | undefined;
+const queryKey = [QUERIES.PREFERRED_SHOPPERS];
+
 /** Nobody waits for a change: it tells of its failure itself, also when its screen is gone. */
-function usePairingMutation<Given>(send: (customerId: number, given: Given) => Promise<void>) {
+const AFTERWARDS = {
+  onSettled: () => void reloadQueries(queryKey),
+  onError: () => void alertListFailure(),
+};
+
+export function useAddPreferredShopperMutation(shopperId: Id) {
   const customerId = useSelector(getUserId);
   return useMutation({
-    mutationFn: (given: Given) => send(customerId!, given),
-    onMutate: () => ({ customerId }),
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: [QUERIES.PREFERRED_SHOPPERS] }),
-    onError(_error, _given, sender) {
-      if (sender?.customerId === getUserId(store.getState())) void alertListFailure();
-    },
+    ...AFTERWARDS,
+    mutationFn: () => addFavoriteShopper(customerId!, shopperId),
   });
 }
 
-export const useAddPreferredShopperMutation = (shopperId: number | null | undefined) =>
-  usePairingMutation<void>((customerId) => addFavoriteShopper(customerId, shopperId));
-
-/** It is started with the id of the pairing. */
-export const useRemovePreferredShopperMutation = () => usePairingMutation(removeFavoriteShopper);
+/** It is started with the id of the pairing. The card goes at once, so that nobody removes it twice. */
+export function useRemovePreferredShopperMutation(shopperId?: Id) {
+  const customerId = useSelector(getUserId);
+  return useMutation({
+    ...AFTERWARDS,
+    mutationFn: (pairingId: number) => removeFavoriteShopper(customerId!, shopperId, pairingId),
+    async onMutate(pairingId) {
+      await queryClient.cancelQueries({ queryKey, exact: true });
+      queryClient.setQueryData<InfiniteData<PreferredShoppersPage>>(queryKey, (list) => {
+        const pages = list?.pages.map((page) => ({
+          ...page,
+          favorites: page.favorites.filter(({ id }) => id !== pairingId),
+        }));
+        return list && pages && { ...list, pages };
+      });
+    },
+  });
+}

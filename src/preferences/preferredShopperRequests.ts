@@ -1,10 +1,17 @@
 import { ENDPOINT } from '../net/ENDPOINT';
-import { fetchWithAuth } from '../net/fetchWithAuth';
+import { fetchWithAuth, request } from '../net/fetchWithAuth';
 import { fillPath } from '../net/fillPath';
+import { GetConfig, PatchConfig, PostConfig } from '../net/RequestConfig';
+import { sendChange } from '../net/settle';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
-import type { PreferredShopperRecord, PreferredShoppersPage } from './PreferredShopperRecord';
+import {
+  isPreferred,
+  type PreferredShopperRecord,
+  type PreferredShoppersPage,
+} from './PreferredShopperRecord';
 
 const PAGE_SIZE = 10;
+type Id = number | null | undefined;
 
 export async function getPreferredShoppers(page = 1) {
   const { body } = await fetchWithAuth<PreferredShoppersPage>(ENDPOINT.MEMBER_SHOPPER_FAVORITES, {
@@ -13,27 +20,41 @@ export async function getPreferredShoppers(page = 1) {
   return body;
 }
 
+interface Pairing {
+  favorite?: PreferredShopperRecord;
+}
+const pairingWith = (customerId: Id, shopperId: Id) =>
+  GetConfig({
+    endpoint: fillPath(ENDPOINT.MEMBER_SHOPPER_FAVORITE, `${customerId}`, `${shopperId}`),
+  });
+
 /** The pairing with this shopper, a removed one too; else null. */
-export async function getPreferredShopper(customerId?: number | null, shopperId?: number | null) {
+export async function getPreferredShopper(customerId: Id, shopperId: Id) {
   if (!customerId || !shopperId) return null;
-  const path = fillPath(ENDPOINT.MEMBER_SHOPPER_FAVORITE, customerId, shopperId);
-  const { body } = await fetchWithAuth<{ favorite?: PreferredShopperRecord }>(path);
+  const { body } = await request<Pairing>(pairingWith(customerId, shopperId));
   return body.favorite ?? null;
 }
 
-export async function addFavoriteShopper(customerId: number, shopperId?: number | null) {
+export async function addFavoriteShopper(customerId: number, shopperId: Id) {
   if (!shopperId) {
     const error = new Error('No shopper id detected');
     crashReporter.notify(error);
     throw error;
   }
-  await fetchWithAuth(fillPath(ENDPOINT.MEMBER_SHOPPER_FAVORITES_ADD, customerId), {
-    method: 'POST',
-    body: JSON.stringify({ shopper_id: String(shopperId) }),
-  });
+  const endpoint = fillPath(ENDPOINT.MEMBER_SHOPPER_FAVORITES_ADD, customerId);
+  await sendChange<unknown, Pairing>(
+    PostConfig({ endpoint, payload: { shopper_id: String(shopperId) } }),
+    {
+      read: pairingWith(customerId, shopperId),
+      find: ({ favorite }) => isPreferred(favorite) || undefined,
+    },
+  );
 }
 
-export async function removeFavoriteShopper(customerId: number, pairingId: number) {
-  const path = fillPath(ENDPOINT.MEMBER_SHOPPER_FAVORITES_REMOVE, customerId, pairingId);
-  await fetchWithAuth(path, { method: 'PATCH' });
+export async function removeFavoriteShopper(customerId: number, shopperId: Id, pairingId: number) {
+  const endpoint = fillPath(ENDPOINT.MEMBER_SHOPPER_FAVORITES_REMOVE, customerId, pairingId);
+  await sendChange<unknown, Pairing>(PatchConfig({ endpoint }), {
+    read: pairingWith(customerId, shopperId),
+    find: ({ favorite }) => !isPreferred(favorite) || undefined,
+  });
 }

@@ -17,7 +17,7 @@ async function begin(shopperId?: number) {
       list: { ...usePreferredShoppersQuery() },
       pairing: useGetPreferredShopper(shopperId).data,
       add: useAddPreferredShopperMutation(shopperId).mutate,
-      remove: useRemovePreferredShopperMutation().mutate,
+      remove: useRemovePreferredShopperMutation(shopperId).mutate,
     }),
     withProviders,
   );
@@ -51,12 +51,34 @@ test('the list ends with its last page, and without a shopper nothing is looked 
   expect(requestsTo(world, 'MEMBER_SHOPPER_FAVORITE')).toEqual([]);
 });
 
-test('a change that fails is told, though its screen is gone', async () => {
+test('a change that is refused is told, though its screen is gone', async () => {
   const { world, result, unmount } = await begin(31);
-  const alert = jest.spyOn(Alert, 'alert');
-  world.isDown = true;
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITES_ADD', status: 422 });
   act(() => result.current.add());
   unmount();
   await wait(10);
   expect(alert.mock.calls).toMatchObject([{ 0: 'Something went wrong' }]);
+});
+
+test('an answer that is lost changes nothing, and a removed shopper is gone at once', async () => {
+  const { world, result } = await begin(31);
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  const first = () => result.current.list.data!.pages[0]!.favorites[0]!.shopper_id;
+  const lost = { drop: true, after: true };
+  world.faults.push(
+    { match: 'MEMBER_SHOPPER_FAVORITES_ADD', ...lost },
+    { match: 'MEMBER_SHOPPER_FAVORITES_REMOVE', delay_ms: 5000, ...lost },
+    { match: 'MEMBER_SHOPPER_FAVORITE', for_ms: 500, drop: true },
+  );
+  act(() => result.current.add());
+  await wait(2000);
+  expect([first(), isPreferred(result.current.pairing)]).toEqual([31, true]);
+
+  act(() => result.current.remove(result.current.pairing!.id));
+  await wait(10);
+  expect(first()).toBe(33);
+  await wait(6000);
+  expect([first(), isPreferred(result.current.pairing)]).toEqual([33, false]);
+  expect(alert).not.toHaveBeenCalled();
 });

@@ -10,7 +10,7 @@ const PREFERENCES = {
   ADD_SELECTED_FOOD_LABEL: 'ADD_SELECTED_FOOD_LABEL',
   REMOVE_SELECTED_FOOD_LABEL: 'REMOVE_SELECTED_FOOD_LABEL',
 } as const;
-interface SelectionAction {
+export interface SelectionAction {
   type: keyof typeof PREFERENCES;
   payload: string;
 }
@@ -23,6 +23,8 @@ export const removeSelectedDiet = actionOf(PREFERENCES.REMOVE_SELECTED_DIET);
 export const addSelectedFoodLabel = actionOf(PREFERENCES.ADD_SELECTED_FOOD_LABEL);
 export const removeSelectedFoodLabel = actionOf(PREFERENCES.REMOVE_SELECTED_FOOD_LABEL);
 
+const without = (ids: string[], id: string) => ids.filter((other) => other !== id);
+
 export function selectionReducer(
   state: PreferencesSelection,
   { type, payload: id }: SelectionAction,
@@ -30,13 +32,13 @@ export function selectionReducer(
   const { selectedDiets, selectedFoodLabels } = state;
   switch (type) {
     case PREFERENCES.ADD_SELECTED_DIET:
-      return { ...state, selectedDiets: [...selectedDiets, id] };
+      return { ...state, selectedDiets: [...without(selectedDiets, id), id] };
     case PREFERENCES.REMOVE_SELECTED_DIET:
-      return { ...state, selectedDiets: selectedDiets.filter((other) => other !== id) };
+      return { ...state, selectedDiets: without(selectedDiets, id) };
     case PREFERENCES.ADD_SELECTED_FOOD_LABEL:
-      return { ...state, selectedFoodLabels: [...selectedFoodLabels, id] };
+      return { ...state, selectedFoodLabels: [...without(selectedFoodLabels, id), id] };
     case PREFERENCES.REMOVE_SELECTED_FOOD_LABEL:
-      return { ...state, selectedFoodLabels: selectedFoodLabels.filter((other) => other !== id) };
+      return { ...state, selectedFoodLabels: without(selectedFoodLabels, id) };
     default:
       return state;
   }

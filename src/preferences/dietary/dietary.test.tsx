@@ -58,6 +58,25 @@ describe('the survey', () => {
     expect(tracked('Preferences Saved')).toMatchObject([{ current_value: ['paleo', 'vegan'] }]);
   });
 
+  test('what was chosen on another device meanwhile stays, though it arrives after a press', async () => {
+    const world = await begin(false);
+    await press('Close');
+    const stored = () => world.customers[1005]!.survey!.selections.product.grocery;
+    stored().food_label.push({ id: 'non_gmo' });
+    world.faults.push({ match: 'PREFERENCES_SURVEY GET', delay_ms: 2000 });
+    await openSurvey(false);
+    await press('Organic');
+    await wait(2000);
+    await press('Save');
+    expect(stored().food_label).toEqual([{ id: 'non_gmo' }, { id: 'organic' }]);
+  });
+
+  test('a save without an answer leads on once it is known to be made', async () => {
+    await begin(false, { match: 'PREFERENCES_SURVEY PUT', drop: true, after: true });
+    for (const name of ['Keto', 'Save']) await press(name);
+    expect([shownRoute(), tracked('Preferences Saved').length]).toEqual(['Account', 1]);
+  });
+
   test.each(['PREFERENCES_SURVEY', 'PREFERENCES_SURVEY_OPTIONS'] as const)(
     'nothing can be saved when %s cannot be read',
     async (match) => {

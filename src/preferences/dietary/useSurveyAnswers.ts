@@ -3,9 +3,9 @@ import { useIsSavingPreferencesSurvey } from '../preferencesSurveyMutations';
 import {
   addSelectedDiet,
   addSelectedFoodLabel,
-  type PreferencesSelection,
   removeSelectedDiet,
   removeSelectedFoodLabel,
+  type SelectionAction,
   selectionReducer,
 } from '../selectionReducer';
 import { usePreferencesSurveyOptionsQuery } from '../usePreferencesSurveyOptionsQuery';
@@ -17,27 +17,28 @@ type ActionOfId = typeof addSelectedDiet;
 export function useSurveyAnswers() {
   const options = usePreferencesSurveyOptionsQuery();
   const survey = usePreferencesSurveyQuery();
-  const [selection, setSelection] = useState<PreferencesSelection>();
-  const [hasChanges, setHasChanges] = useState(false);
+  /** They are laid over the stored answers, which may still change: another device has a survey, too. */
+  const [presses, setPresses] = useState<SelectionAction[]>([]);
+  const hasChanges = presses.length > 0;
   // Which answers are stored is open until a save that is under way has ended.
-  const isSaving = useIsSavingPreferencesSurvey();
-  if (!selection && survey.data && !isSaving) {
-    const { general_diet, food_label } = survey.data.selections;
-    setSelection({ selectedDiets: general_diet, selectedFoodLabels: food_label });
-  }
+  const isSavedElsewhere = useIsSavingPreferencesSurvey() && !hasChanges;
 
+  const stored = survey.data?.selections ?? { general_diet: [], food_label: [] };
+  const selection = presses.reduce(selectionReducer, {
+    selectedDiets: stored.general_diet,
+    selectedFoodLabels: stored.food_label,
+  });
   const choice = {
-    general_diet: selection?.selectedDiets ?? [],
-    food_label: selection?.selectedFoodLabels ?? [],
+    general_diet: selection.selectedDiets,
+    food_label: selection.selectedFoodLabels,
   };
-  const isReady = !!selection && options.data !== undefined;
+  const isReady = !!survey.data && !isSavedElsewhere;
   const question = (name: keyof typeof choice, add: ActionOfId, remove: ActionOfId) => ({
-    options: isReady ? (options.data?.product?.grocery?.[name] ?? []) : undefined,
+    options: isReady ? options.data && (options.data.product?.grocery?.[name] ?? []) : undefined,
     selected: choice[name],
     onToggle: (id: string) => {
-      const action = choice[name].includes(id) ? remove(id) : add(id);
-      setSelection((former) => former && selectionReducer(former, action));
-      setHasChanges(true);
+      const press = choice[name].includes(id) ? remove(id) : add(id);
+      setPresses((former) => [...former, press]);
     },
   });
 
@@ -48,6 +49,6 @@ export function useSurveyAnswers() {
     /** What has been read once stays, also when reading it again fails. */
     isUnreadable: options.isLoadingError || survey.isLoadingError,
     hasChanges,
-    forgetChanges: () => setHasChanges(false),
+    forgetChanges: () => setPresses([]),
   };
 }

@@ -17,8 +17,9 @@ import { useMessageEvents } from './useMessageEvents';
 
 export function RemoveShopperModal() {
   const { shopperPair } = useRoute<RouteProp<Routes, 'RemoveShopperModal'>>().params;
-  const { name } = useShopperName(Number(shopperPair.shopper_id), shopperPair.name);
-  const { mutate: unpair } = useRemovePreferredShopperMutation();
+  const shopperId = Number(shopperPair.shopper_id);
+  const { name } = useShopperName(shopperId, shopperPair.name);
+  const { mutate: unpair } = useRemovePreferredShopperMutation(shopperId);
   const { trackButton, trackListUpdate } = useMessageEvents(VALUES.REMOVE_SHOPPER);
   const modal = useRef<ModalHandle>(null);
 
