@@ -17,6 +17,7 @@ import {
   getAccessToken,
   getEndedRefreshToken,
   getIsAwaitingUser,
+  getJWTState,
   getSession,
 } from './authenticationSelectors';
 import type { TokenData } from './TokenData';
@@ -44,11 +45,13 @@ export function* awaitUserSaga() {
 }
 
 /** Stores a session just before the state shows its user: a reload may follow at once. */
-export const keepSession = (tokens: TokenData, userId: number) =>
+export const keepSession = (tokens: TokenData, userId: number | undefined) =>
   inSession(plainCall(keepTokens, tokens, userId));
 
 /** Whoever was the guest of this device is not any more, and other tabs have the same user. */
 export function* announceSession() {
+  // Somebody else who was coming at the same moment may have been stored last.
+  yield* keepSession(yield* select(getJWTState), yield* select(getUserId));
   if (!(yield* select(getIsAnonymousUser))) yield* call(AnonymousUserStorage.clear);
   otherTabs.restart();
 }
