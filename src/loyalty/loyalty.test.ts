@@ -9,7 +9,7 @@ import {
 } from './loyaltyMutations';
 import { useGetLoyaltyProgramByIdQuery } from './useGetLoyaltyProgramsQuery';
 
-test('a change of a program has succeeded when the list shows it', async () => {
+async function begin() {
   const world = await asCustomer('ana@example.com');
   const { result } = renderHook(
     () => ({
@@ -26,6 +26,11 @@ test('a change of a program has succeeded when the list shows it', async () => {
     loyalty_type_id: loyalty_type_id!,
     loyalty_field_values_attributes: loyalty_field_values.map((field) => ({ ...field, value })),
   });
+  return { world, result, filled };
+}
+
+test('a change of a program has succeeded when the list shows it', async () => {
+  const { world, result, filled } = await begin();
   const [onSuccess, onError] = [jest.fn(), jest.fn()];
 
   world.faults.push({ match: 'LOYALTY_PROGRAMS GET', delay_ms: 1000 });
@@ -47,4 +52,29 @@ test('a change of a program has succeeded when the list shows it', async () => {
   act(() => result.current.create.mutate(filled('2222222222')));
   await wait(100);
   expect(result.current.program.identifier).toBe('2222222222');
+});
+
+test('a change without an answer has succeeded when the list shows it, and only then', async () => {
+  const { world, result, filled } = await begin();
+  const outcomes = { onSuccess: jest.fn(), onError: jest.fn() };
+  const told = () => Object.values(outcomes).map((outcome) => outcome.mock.calls.length);
+  const lost = { drop: true, after: true, times: 0 };
+  world.faults.push(
+    { match: 'DELETE_UPDATE_LOYALTY_PROGRAM', ...lost },
+    { match: 'LOYALTY_PROGRAMS POST', ...lost },
+  );
+  for (const change of [
+    () => result.current.update.mutate({ ...filled('1111111111'), id: 81 }, outcomes),
+    () => result.current.remove.mutate(81, outcomes),
+    () => result.current.create.mutate(filled('2222222222'), outcomes),
+  ]) {
+    act(change);
+    await wait(100);
+  }
+  expect([told(), result.current.program.identifier]).toEqual([[3, 0], '2222222222']);
+
+  world.faults = [{ match: 'DELETE_UPDATE_LOYALTY_PROGRAM', drop: true }];
+  act(() => result.current.remove.mutate(81, outcomes));
+  await wait(100);
+  expect([told(), result.current.program.identifier]).toEqual([[3, 1], '2222222222']);
 });

@@ -1,6 +1,14 @@
 import { ENDPOINT } from '../net/ENDPOINT';
 import { fetchWithAuth } from '../net/fetchWithAuth';
 import { fillPath } from '../net/fillPath';
+import {
+  DeleteConfig,
+  GetConfig,
+  PatchConfig,
+  PostConfig,
+  type RequestConfig,
+} from '../net/RequestConfig';
+import { sendChange } from '../net/settle';
 import type { LoyaltyProgramPayload, LoyaltyProgramRecord } from './LoyaltyProgramRecord';
 
 interface Programs {
@@ -15,14 +23,29 @@ export async function getLoyaltyPrograms() {
   return current_programs ? [...current_programs, ...(available_programs ?? [])] : [];
 }
 
-async function send(method: string, url: string, payload?: object) {
-  const { body } = await fetchWithAuth<unknown>(url, { method, body: JSON.stringify(payload) });
-  return body;
-}
-const urlOf = (id: number) => fillPath(ENDPOINT.DELETE_UPDATE_LOYALTY_PROGRAM, id);
+/** `isMade` is asked about the programs that the customer has joined. */
+const change = (request: RequestConfig, isMade: (joined: LoyaltyProgramRecord[]) => boolean) =>
+  sendChange<unknown, Programs>(request, {
+    read: GetConfig({ endpoint: ENDPOINT.LOYALTY_PROGRAMS }),
+    find: ({ current_programs = [] }) => isMade(current_programs) || undefined,
+  });
+const endpointOf = (id: number) => fillPath(ENDPOINT.DELETE_UPDATE_LOYALTY_PROGRAM, id);
 
 export const createLoyaltyProgram = (payload: LoyaltyProgramPayload) =>
-  send('POST', ENDPOINT.LOYALTY_PROGRAMS, payload);
+  change(PostConfig({ endpoint: ENDPOINT.LOYALTY_PROGRAMS, payload }), (joined) =>
+    joined.some(({ loyalty_type_id }) => loyalty_type_id === payload.loyalty_type_id),
+  );
+
 export const updateLoyaltyProgram = (payload: LoyaltyProgramPayload & { id: number }) =>
-  send('PATCH', urlOf(payload.id), payload);
-export const removeLoyaltyProgram = (id: number) => send('DELETE', urlOf(id));
+  change(PatchConfig({ endpoint: endpointOf(payload.id), payload }), (joined) =>
+    payload.loyalty_field_values_attributes.every(({ key, value }) =>
+      joined
+        .find(({ id }) => id === payload.id)
+        ?.loyalty_field_values.some((stored) => stored.key === key && stored.value === value),
+    ),
+  );
+
+export const removeLoyaltyProgram = (id: number) =>
+  change(DeleteConfig({ endpoint: endpointOf(id) }), (joined) =>
+    joined.every((program) => program.id !== id),
+  );
