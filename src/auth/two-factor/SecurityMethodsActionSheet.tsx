@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { ActionSheet } from '../../components/action-sheet/ActionSheet';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
@@ -10,6 +10,8 @@ import { SheetTitle } from '../../components/overlays/SheetTitle';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
+import { subscribeToAction } from '../../state/actionListeners';
+import { JWT } from '../../state/actionTypes';
 import { TEXT } from '../../text/TEXT';
 import type { AuthChannel } from '../AuthPreferences';
 import { useSendCode } from './codes';
@@ -20,6 +22,7 @@ export function SecurityMethodsActionSheet() {
   const { channels, resolve } = useRoute().params as Routes['SecurityMethodsActionSheet'];
   const sheet = useRef<ActionSheetHandle>(null);
   const sending = useSendCode();
+  useEffect(() => subscribeToAction(JWT.LOGIN_FAILURE, () => void sheet.current?.close()), []);
   const sendTo = async (channel: AuthChannel) => {
     await sending.mutateAsync(channel.id);
     await sheet.current?.close();

@@ -1,17 +1,21 @@
 import { useMutation } from '@tanstack/react-query';
+import type { ApiError } from '../../net/callApi';
+import { duringSession } from '../../net/duringSession';
 import { ENDPOINT } from '../../net/ENDPOINT';
-import { fetchWithAuth } from '../../net/fetchWithAuth';
+import { fetchWithAuth, request } from '../../net/fetchWithAuth';
 import { fillPath } from '../../net/fillPath';
+import { PostConfig } from '../../net/RequestConfig';
+import { sendChange } from '../../net/settle';
+import { untilAnswered } from '../../net/untilAnswered';
 import { store } from '../../state/store';
-import { getNeedsTwoFactorAuth } from '../../user/authenticationSelectors';
+import { authFailure } from '../../user/authenticationActions';
+import { getJWTState, getNeedsTwoFactorAuth } from '../../user/authenticationSelectors';
 import type { TokenData } from '../../user/TokenData';
-import type { AuthChannel } from '../AuthPreferences';
+import type { AuthChannel, AuthPreferences } from '../AuthPreferences';
+import { fetchAuthPreferences } from '../useGetAuthPreferences';
 
 /** A sign-in that waits for its second factor has endpoints of its own. */
-const endpoints = () =>
-  getNeedsTwoFactorAuth(store.getState())
-    ? { send: ENDPOINT.AUTH_LOGIN_SEND_CODE, verify: ENDPOINT.AUTH_LOGIN_VERIFY_CODE }
-    : { send: ENDPOINT.AUTH_SEND_CODE, verify: ENDPOINT.AUTH_VERIFY_CODE };
+const isSigningIn = () => getNeedsTwoFactorAuth(store.getState());
 
 export async function getChannelsFetcher() {
   const { body } = await fetchWithAuth<{ channels: AuthChannel[] }>(ENDPOINT.AUTH_CHANNELS);
@@ -19,18 +23,57 @@ export async function getChannelsFetcher() {
 }
 
 export const sendCodeFetcher = (channelId: number) =>
-  fetchWithAuth(fillPath(endpoints().send, channelId), { method: 'POST' });
+  request(
+    PostConfig({
+      endpoint: fillPath(
+        isSigningIn() ? ENDPOINT.AUTH_LOGIN_SEND_CODE : ENDPOINT.AUTH_SEND_CODE,
+        channelId,
+      ),
+    }),
+  );
 
-/** A wrong code is answered like an old token, with 401. */
-async function verifyCodeFetcher({ channelId, code }: { channelId: number; code: string }) {
-  const response = await fetchWithAuth<TokenData>(fillPath(endpoints().verify, channelId, code), {
-    method: 'POST',
+interface Code {
+  channelId: number;
+  code: string;
+}
+async function verifyCodeFetcher({ channelId, code }: Code) {
+  const endpoint = isSigningIn() ? ENDPOINT.AUTH_LOGIN_VERIFY_CODE : ENDPOINT.AUTH_VERIFY_CODE;
+  // A wrong code is answered like an old token, with 401.
+  const verify = PostConfig({
+    endpoint: fillPath(endpoint, channelId, code),
     refreshTokenIfNeeded: false,
   });
+  const tokens = isSigningIn()
+    ? (await request<TokenData>(verify)).body
+    : await sendChange<TokenData, AuthPreferences>(verify, {
+        read: fetchAuthPreferences(),
+        // The new tokens are lost, and the old ones stay good.
+        find: ({ mfa }) => (mfa.status === 'on' ? getJWTState(store.getState()) : undefined),
+      });
   // Whatever its status: an answer without tokens must not take the place of those that we have.
-  if (!response.body?.access_token) throw response;
-  return response.body;
+  if (!tokens?.access_token) throw { status: 401, body: tokens } satisfies ApiError;
+  return tokens;
 }
 
-export const useSendCode = () => useMutation({ mutationFn: sendCodeFetcher });
-export const useVerifyCode = () => useMutation({ mutationFn: verifyCodeFetcher });
+/**
+ * On the server a sign-in ends by itself after a while, and with a right code, also when the answer to that is lost.
+ * Whoever asks for something then has to log in again: they hear of that, and of no other failure.
+ */
+async function unlessSignInIsOver<T>(answer: Promise<T>) {
+  if (!isSigningIn()) return answer;
+  const whileItLasts = duringSession();
+  const check = async (error: unknown) => {
+    await untilAnswered(getChannelsFetcher).catch((refusal) =>
+      store.dispatch(authFailure(refusal)),
+    );
+    throw error;
+  };
+  return whileItLasts(answer.catch(check));
+}
+
+export const useSendCode = () =>
+  useMutation({
+    mutationFn: (channelId: number) => unlessSignInIsOver(sendCodeFetcher(channelId)),
+  });
+export const useVerifyCode = () =>
+  useMutation({ mutationFn: (code: Code) => unlessSignInIsOver(verifyCodeFetcher(code)) });
