@@ -52,18 +52,14 @@ export interface OrderRecord {
   available_credit_cards?: PaymentMethodRecord[];
   substitution_preference?: string;
   notes?: string;
-  image_urls?: string[] | null;
+  /** One for each line; that of a special request is empty. */
+  image_urls?: string[];
   circular_image_url?: string;
   item_count?: number;
   order_lines?: OrderLineRecord[];
 
-  /** "Delivered Mar 5, 2024" */
-  label?: string;
-  imageUrls?: string[];
+  /** As checkout calls them. */
   availableCreditCards?: PaymentMethodRecord[];
-  /** These two come with the list. */
-  timeWindow?: string | null;
-  storeName?: string;
   /** The card that pays, once it is loaded. */
   paymentMethod?: PaymentMethodRecord;
 }

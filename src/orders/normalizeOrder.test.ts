@@ -1,4 +1,5 @@
 import { normalizeOrder } from './normalizeOrder';
+import { getOrderLabel } from './record/getOrderLabel';
 import { orderLineKey, toOpenOrderLines } from './record/openOrderLines';
 import type { ServerOrder, ServerOrderLine } from './ServerOrder';
 
@@ -39,7 +40,7 @@ test.each<[Partial<ServerOrder>, string]>([
   [{ status: 'creating by admin' }, 'Arriving Today, 3-5pm'],
 ])('the order %j is listed as %j', (fields, label) => {
   const order = { id: 5, time_start: noonOf(6), time_window: 'Today, 3-5pm', ...fields };
-  expect(normalizeOrder(order).label).toBe(label);
+  expect(getOrderLabel(order)).toBe(label);
 });
 
 test('what the server leaves out or sends as null is made up from the lines and the store', () => {
@@ -51,7 +52,7 @@ test('what the server leaves out or sends as null is made up from the lines and 
   expect(order).toMatchObject({
     item_count: 3,
     circular_image_url: 'logo.png',
-    imageUrls: ['almonds.png', 'pecans.png', ''],
+    image_urls: ['almonds.png', 'pecans.png', ''],
   });
   expect(order.driver).toEqual({});
   expect(order.order_lines).toMatchObject([

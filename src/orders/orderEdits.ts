@@ -4,13 +4,13 @@ import type { AppAction } from '../state/AppAction';
 import { store } from '../state/store';
 import type { OrderedProduct } from './OrderRecord';
 import { addToOrder, editTooLate, removeFromOrder, updateProductInOrder } from './ordersActions';
-import { getIsUpdatingOpenOrderProduct, getOpenOrder } from './ordersSelectors';
+import { getHasWaitingEdits, getOpenOrder } from './ordersSelectors';
 
 /** The edits of an order's lines, which do nothing unless it is open and editable at the press. Subscribes to nothing. */
 export function orderEdits(orderId: number | null | undefined) {
   const edit = (trace: string, action: AppAction) => {
     const open = getOpenOrder(store.getState());
-    if (open?.editable && open.id === orderId) dispatchTraced(trace, action);
+    if (open?.editable && open.id === orderId) dispatchTraced(trace, action, open.id);
   };
   return {
     addToOrder: (product: OrderedProduct, quantity?: number) =>
@@ -34,12 +34,12 @@ export function openOrderEdits(): ReturnType<typeof orderEdits> {
 }
 
 /** The trace lasts until the order is no longer being updated. */
-function dispatchTraced(name: string, action: AppAction) {
+function dispatchTraced(name: string, action: AppAction, orderId: number) {
   const trace = PerformanceService.newTrace(name);
   trace.start();
   store.dispatch(action);
   const unsubscribe = store.subscribe(() => {
-    if (getIsUpdatingOpenOrderProduct(store.getState())) return;
+    if (getHasWaitingEdits(orderId)(store.getState())) return;
     unsubscribe();
     trace.stop();
   });

@@ -72,16 +72,24 @@ test.each([{ status: 500 }, { drop: true }, { status: 200, body: {} }])(
   },
 );
 
-test('only the latest load of an order calls back, and no card is asked for without its id', async () => {
-  const [overtaken, loaded, failed] = [jest.fn(), jest.fn(), jest.fn()];
+test('each order has a load of its own, which answers all who asked for it', async () => {
+  const ends: string[] = [];
+  const ask = (id: number) =>
+    fetchOrder(
+      id,
+      false,
+      () => ends.push(`${id} has come`),
+      () => ends.push(`${id} has failed`),
+    );
+  const updating = () => [3, 8].filter((id) => getIsOrderUpdating(id)(store.getState()));
   Object.assign(world.orders[8]!, { credit_card_id: null });
-  await run(fetchOrder(3, false, overtaken, overtaken), fetchOrder(8, false, loaded, failed));
-  expect([overtaken, loaded, failed].map(({ mock }) => mock.calls.length)).toEqual([0, 1, 0]);
-  expect(cardRequests()).toEqual([]);
-
-  await run(fetchOrder(404, false, loaded, failed));
-  expect([loaded, failed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
-  expect(getIsOrderUpdating(store.getState())).toBe(false);
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', delay_ms: 3000 });
+  await run(ask(3), ask(8), ask(3), ask(404));
+  expect([ends, updating()]).toEqual([['8 has come', '404 has failed'], [3]]);
+  await wait(2000);
+  expect([ends.slice(2), updating()]).toEqual([['3 has come', '3 has come'], []]);
+  expect(requestsTo(world, 'ORDERS_FETCH_ORDER')).toHaveLength(3);
+  expect(cardRequests()).toHaveLength(1); // one order has no card
   expect(alert).not.toHaveBeenCalled();
 });
 
@@ -100,7 +108,7 @@ test('an order that comes without lines is told of, and does not erase those tha
 test('the last order stays when the server then has none', async () => {
   await run(fetchLastOrder());
   const last = getLastOrder(store.getState());
-  expect(last?.label).toMatch(/^(Arriving|Canceled) /);
+  expect(last?.id).toBe(8);
   world.orders = {};
   await run(fetchLastOrder());
   expect(getLastOrder(store.getState())).toBe(last);

@@ -2,12 +2,12 @@ import { ICONS } from '../components/icons/ICONS';
 import { showToast } from '../components/toast/toastActions';
 import { TEXT } from '../text/TEXT';
 
-export const showItemAddedToCartToast = () =>
+export const showItemAddedToCartToast = (text: string = TEXT.RECEIPT_ITEM_ADDED_TO_CART) =>
   showToast({
     type: 'ADD_ITEM_TO_CART_TOAST',
     toastProps: {
       icon: { name: ICONS.CHECK_CIRCLE_FILLED, color: 'TEAL', backgroundColor: 'WHITE' },
-      text: TEXT.RECEIPT_ITEM_ADDED_TO_CART,
+      text,
     },
   });
 export const showSwitchStoresToAddItemToast = () =>

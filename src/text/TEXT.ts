@@ -43,6 +43,7 @@ export const TEXT = {
     'Your current app version is outdated. To continue using Larko please download on the App Store.',
   APP_UPDATE_GO_TO_STORE: 'Go to App store',
   RECEIPT_ITEM_ADDED_TO_CART: 'Item has been added to cart.',
+  RECEIPT_ORDER_ADDED_TO_CART: 'Items have been added to cart.',
   RECEIPT_SWITCH_STORES_TO_ADD_ITEM: 'Switch store locations\nto add to cart.',
   RECEIPT_SWITCH_STORES_TO_OPEN_INFO: 'Switch store locations\nto open item info.',
   CANNOT_OPEN_SPECIAL_REQUEST: 'Special request items cannot be viewed.',

@@ -9,7 +9,7 @@ import { useCreditsBalanceQuery } from '../../membership/useCreditsBalanceQuery'
 import { told } from '../../platform/stand-ins/told';
 import { store } from '../../state/store';
 import { cancelOrder, fetchOrder, updateOpenOrderTip } from '../ordersActions';
-import { getIsUpdatingOpenOrderTip, getOrderById, getOrdersFetching } from '../ordersSelectors';
+import { getOrderById, getOrderProgress } from '../ordersSelectors';
 
 let world: World;
 const alert = jest.spyOn(Alert, 'alert').mockImplementation((_, __, buttons) => {
@@ -36,7 +36,7 @@ test.each([
   await wait(3000);
   expect(requestsTo(world, 'ORDERS_CANCEL')).toHaveLength(1);
   expect([stored(id).status, titles()]).toEqual([status, [title]]);
-  expect(getOrdersFetching(store.getState())).toBe(false);
+  expect(getOrderProgress(id)(store.getState()).isCancelling).toBe(false);
   expect(events()).toMatchObject(tracked);
 });
 
@@ -57,20 +57,57 @@ const TIPPED = ['Shopper Tipped', { tip_value: 8, original_tip_source: 'upcoming
 test.each([
   { id: 100219, tip: 8, tracked: [UPDATED] },
   { id: 100218, tip: 8, tracked: [TIPPED] },
-  { id: 100216, tip: 0, loads: 2 },
+  { id: 100216, tip: 0 }, // too late
   { id: 100219, tip: 5, status: 500, alerts: ["Couldn't update tip"] },
 ])(
-  'a tip of $8 before delivery: %j',
-  async ({ id, tip, status, tracked = [], alerts = [], loads = 1 }) => {
+  'a tip of $8 before delivery, after which the order is shown as it is by now: %j',
+  async ({ id, tip, status, tracked = [], alerts = [] }) => {
     store.dispatch(fetchOrder(id));
     await wait(100);
+    world.orders[id]!.notes = 'Changed since';
     if (status) world.faults.push({ match: 'OPEN_ORDER_UPDATE_TIP', status });
     const onComplete = jest.fn();
     store.dispatch(updateOpenOrderTip(stored(id), 8, true, onComplete));
     await wait(1000);
-    expect([stored(id).tip, titles(), events()]).toMatchObject([tip, alerts, tracked]);
-    expect(requestsTo(world, 'ORDERS_FETCH_ORDER')).toHaveLength(loads);
+    expect([stored(id), titles(), events()]).toMatchObject([
+      { tip, notes: 'Changed since' },
+      alerts,
+      tracked,
+    ]);
     expect(onComplete).toHaveBeenCalledTimes(1);
-    expect(getIsUpdatingOpenOrderTip(store.getState())).toBe(false);
+    expect(getOrderProgress(id)(store.getState()).isTipping).toBe(false);
   },
 );
+
+test.each([
+  ['ORDERS_CANCEL', { status: 'cancelled' }, ['Cancelled']],
+  ['OPEN_ORDER_UPDATE_TIP', { tip: 8 }, []],
+] as const)(
+  'when the answer of %s is lost, it is in progress until the server can say what became of it',
+  async (match, change, alerts) => {
+    store.dispatch(fetchOrder(100219));
+    await wait(100);
+    world.faults.push({ match, after: true });
+    world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 5000 });
+    const order = stored(100219);
+    store.dispatch('tip' in change ? updateOpenOrderTip(order, 8, true) : cancelOrder(100219));
+    const isInProgress = () =>
+      Object.values(getOrderProgress(100219)(store.getState())).includes(true);
+    await wait(5000);
+    expect([isInProgress(), titles()]).toEqual([true, []]);
+    await wait(5000);
+    expect([isInProgress(), titles()]).toEqual([false, alerts]);
+    expect(stored(100219)).toMatchObject(change);
+    expect(requestsTo(world, match)).toHaveLength(1);
+  },
+);
+
+test('a cancel that is slow holds up no other, and each is told of', async () => {
+  world.faults.push({ match: 'ORDERS_CANCEL', delay_ms: 3000 });
+  for (const id of [100219, 100218]) store.dispatch(cancelOrder(id));
+  await wait(1000);
+  expect([stored(100218).status, stored(100219).status]).toEqual(['cancelled', 'open']);
+  expect(titles()).toEqual(['Cancelled']);
+  await wait(3000);
+  expect([stored(100219).status, titles()]).toEqual(['cancelled', ['Cancelled', 'Cancelled']]);
+});

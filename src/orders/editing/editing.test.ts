@@ -122,7 +122,6 @@ test.each<[string, Fault, Press[], Lines]>([
     {},
   ],
   ['an answer without an order', { match: 'ADD_TO_ORDER', status: 200, body: {} }, ['+oat'], {}],
-  ['a lost answer', { match: 'ADD_TO_ORDER', after: true }, ['+oat', '+oat'], { 10002: '1' }],
 ])('%s takes the waiting edits back, and is told once', async (_, fault, presses, confirmed) => {
   world.faults.push(fault);
   press(...presses);
@@ -133,11 +132,25 @@ test.each<[string, Fault, Press[], Lines]>([
     ['Error', expect.stringMatching(/\w/), expect.anything(), expect.anything()],
   ]);
   expect(getIsUpdatingOpenOrderProduct(store.getState())).toBe(false);
-  expect(getIsOrderUpdating(store.getState())).toBe(false);
+  expect(getIsOrderUpdating(ORDER)(store.getState())).toBe(false);
 
   press('-milk');
   await wait(100);
   expect(atServer()).toEqual({ ...expected, 10001: '2' });
+});
+
+test('an edit whose answer is lost is looked for until the line is back, and neither repeated nor taken back', async () => {
+  world.faults.push({ match: 'ADD_TO_ORDER', after: true });
+  world.faults.push({ match: 'ORDERS_PATCH_ORDER', after: true });
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 5000 });
+  press('+oat', '+oat', '-almonds', 'water: Cold');
+  const expected = { ...atFirst, 10002: '2', 10006: '0.5 Unsalted, please', 10003: '2 Cold' };
+  for (let seconds = 0; seconds < 15; seconds++) {
+    expect(shown()).toEqual(expected);
+    await wait(1000);
+  }
+  expect(atServer()).toEqual(expected);
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('a whole list is made of what the server holds, with both lines of one product', async () => {
@@ -212,12 +225,12 @@ test('edits stay with their order, and its failure ends neither the edits nor th
 
 test.each([
   ['waits for the edits before it', 300],
-  ['does not wait for an edit that hangs', 60_000],
+  ['has its turn when an edit that hangs is given up', 60_000],
 ])('a cancel %s', async (_, delay_ms) => {
   world.faults.push({ match: 'ADD_TO_ORDER', delay_ms });
   press('+milk', '-almonds', '+oat');
   store.dispatch(cancelOrder(ORDER));
-  await wait(11_000);
+  await wait(32_000);
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['Cancelled']);
   expect(getOpenOrder(store.getState())!.status).toBe('cancelled');
 });

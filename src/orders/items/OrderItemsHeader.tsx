@@ -20,7 +20,7 @@ export function AddToOrderButton({
       query: queryBuilder().value(),
       autoFocus: true,
       startingNewSearch: true,
-      placeholder: format(TEXT.SEARCH, order.store?.name || order.storeName || '').trim(),
+      placeholder: format(TEXT.SEARCH, order.store?.name || order.store_name || '').trim(),
     });
   return (
     <View style={cls('gutter-h pv2')}>

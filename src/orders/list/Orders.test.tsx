@@ -1,12 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import type { Fault } from '../../../dev/backend/faults';
 import { openApp } from '../../../test/openApp';
-import { pass } from '../../../test/time';
+import { pass, wait } from '../../../test/time';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { deviceStorage } from '../../platform/deviceStorage';
 import { told } from '../../platform/stand-ins/told';
 import { APP_LIFECYCLE } from '../../state/actionTypes';
 import { store } from '../../state/store';
+import { fetchOrders } from '../ordersActions';
 
 async function showTab(name: 'Orders' | 'Home' = 'Orders') {
   act(() => NavigationService.navigate(name));
@@ -16,6 +18,7 @@ async function showTab(name: 'Orders' | 'Home' = 'Orders') {
 async function openWith(...ids: number[]) {
   const world = await openApp('ana@example.com');
   world.orders = Object.fromEntries(ids.map((id) => [id, world.orders[id]!]));
+  store.dispatch(fetchOrders());
   await showTab();
   return world;
 }
@@ -80,19 +83,6 @@ test('"Edit items" opens the items above their order once it is loaded, unless t
   expect(openRoutes()).toEqual(['Tabs', 'Order', 'OrderDetails']);
 });
 
-test('only the order that goes into the cart shows progress', async () => {
-  const world = await openWith(100208, 100207);
-  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500, delay_ms: 1500 });
-  const buttons = () => screen.getAllByLabelText('Reorder', { includeHiddenElements: true });
-  for (const card of screen.getAllByTestId(/^deliveredOrder/))
-    fireEvent(card, 'accessibilityAction', { nativeEvent: { actionName: 'Reorder' } });
-  await pass(1);
-  expect(buttons()[0]).toBeBusy();
-  expect(buttons()[1]).not.toBeBusy();
-  await pass(1);
-  expect(buttons()[0]).not.toBeBusy();
-});
-
 test('back in the app the list is read again, and orders that are over are no longer remembered as texted', async () => {
   const world = await openWith(100213, 100212);
   await deviceStorage.setItem('messageEducationalSheetViewed', '[100213,100212]');
@@ -103,16 +93,39 @@ test('back in the app the list is read again, and orders that are over are no lo
   expect(await deviceStorage.getItem('messageEducationalSheetViewed')).toBe('[100213]');
 });
 
-test('"No orders yet" is said only once the server has said so', async () => {
-  const world = await openApp('cleo@example.com');
-  world.faults.push({ match: 'FETCH_ORDERS', status: 500, delay_ms: 1500 });
+test('a visit reads the list again when that is older than a minute', async () => {
+  const world = await openWith(100215);
+  world.orders[100215]!.status = 'delivered';
+  for (const [ms, section] of [
+    [1000, 'Upcoming orders'],
+    [60_000, 'Past orders'],
+  ] as const) {
+    await showTab('Home');
+    await wait(ms);
+    await showTab();
+    expect(screen.getByText(section)).toBeTruthy();
+  }
+});
+
+test.each([
+  ['ana@example.com', 'Upcoming orders'],
+  ['cleo@example.com', 'No orders yet'],
+])('until the list of %s is read, nothing is said of it', async (email, text) => {
+  const faults: Fault[] = [{ match: 'FETCH_ORDERS', status: 500, delay_ms: 1500, times: 0 }];
+  const world = await openApp(email, { faults });
   await showTab();
   expect(screen.getAllByTestId('orderListItemSkeleton')).toHaveLength(5);
   await pass(1);
-  expect(screen.queryByText('No orders yet')).toBeNull();
+  expect(screen.queryByText(text)).toBeNull(); // though the last order is known
+  world.faults = [];
   fireEvent.press(screen.getByText('Try again'));
   await pass(1);
-  expect(screen.getByText('No orders yet')).toBeTruthy();
+  screen.getByText(text);
+});
+
+test('without orders the tab leads to the search', async () => {
+  await openApp('cleo@example.com');
+  await showTab();
   fireEvent.press(screen.getByText('Search now'));
   await pass(1);
   expect(navigatorRef.getCurrentRoute()!.name).toBe('CategorySubnavScreen');

@@ -124,9 +124,10 @@ test('an order of another store can be neither ordered again nor opened', async 
 });
 
 test('an order that cannot be loaded offers another try; one that is known stays', async () => {
-  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500 });
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500, times: 0 });
   await open(100214);
   expect(screen.getByRole('heading', { name: CLAIMED })).toBeTruthy();
+  world.faults = [];
   await press(/Try again/);
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500, delay_ms: 3000 });
   await press('refresh');

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { RowDivider } from '../../components/layout/RowDivider';
@@ -11,11 +11,10 @@ import { TEXT } from '../../text/TEXT';
 import { getPhone } from '../../user/userSelectors';
 import type { OrderRecord } from '../OrderRecord';
 import { cancelOrder } from '../ordersActions';
-import { getOrdersFetching } from '../ordersSelectors';
+import { getOrderProgress } from '../ordersSelectors';
 import { ReceiptRow } from '../parts/ReceiptRow';
 import { RECEIPT } from '../parts/receiptTestIds';
 import { trackPastOrderProductViewed } from '../parts/trackPastOrderProductViewed';
-import { useDispatchWithProgress } from '../parts/useDispatchWithProgress';
 import { useIsOfCurrentStore } from '../parts/useIsOfCurrentStore';
 import {
   mapOrderLinesForSectionList,
@@ -34,13 +33,13 @@ const List = WithImpressions(PageSectionList);
 export function OrderContent({ order, isCovered }: { order: OrderRecord; isCovered: boolean }) {
   const phoneNumber = useSelector(getPhone);
   const canAddToCart = useIsOfCurrentStore(order);
-  // A cancel has no flag of its own: it holds up that of the list.
-  const cancel = useDispatchWithProgress(getOrdersFetching);
+  const dispatch = useDispatch();
+  const { isCancelling } = useSelector(getOrderProgress(order.id));
   const askToCancel = () =>
     showYesNoAlert({
       title: TEXT.UPCOMING_ORDER_SUMMARY_CANCEL_MODAL,
       body: TEXT.UPCOMING_ORDER_SUMMARY_CANCEL_QUESTION,
-      yesCallBack: () => cancel.start(cancelOrder(order.id)),
+      yesCallBack: () => dispatch(cancelOrder(order.id)),
     });
   return (
     <Analytics
@@ -70,7 +69,7 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
               <>
                 <OrderSectionHeader text={TEXT.ITEMS_IN_ORDER} />
                 <OrderItemsPreview
-                  images={order.imageUrls}
+                  images={order.image_urls}
                   onPress={() => NavigationService.push('OrderDetails', { orderId: order.id })}
                 />
               </>
@@ -82,7 +81,7 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
             order={order}
             phoneNumber={phoneNumber}
             cancelOrder={askToCancel}
-            isCancelling={cancel.isInProgress}
+            isCancelling={!!isCancelling}
           />
         }
         preventAnalytics={isCovered}

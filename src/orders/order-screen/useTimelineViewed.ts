@@ -1,15 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { ORDER_EVENTS, ORDER_STAGES } from '../../analytics/vocabulary';
 import { ORDER_STATUS } from '../../config/constants';
 import type { OrderRecord } from '../OrderRecord';
-import { useOrder } from '../parts/useOrder';
+import { getOrderById } from '../ordersSelectors';
 import { isOrderCancelled } from '../record/orderStatuses';
 
 /** Tracks each look at an order, and each stage that it reaches meanwhile. */
 export function useTimelineViewed(orderId: number | undefined) {
-  const { order } = useOrder(orderId);
+  const order: Partial<OrderRecord> = useSelector(getOrderById(orderId)) ?? {};
   const isFocused = useIsFocused();
   const track = useEffectEvent(() =>
     AnalyticsService.track(

@@ -7,7 +7,7 @@ import { RetryBox } from '../../components/feedback/RetryBox';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
-import { getOrderLoad } from '../ordersSelectors';
+import { getOrderProgress } from '../ordersSelectors';
 
 /** Stands in place of an order whose load has failed. Of one that came without lines, only support knows more. */
 export function OrderLoadFailure({
@@ -17,7 +17,7 @@ export function OrderLoadFailure({
   orderId: number | undefined;
   onRetry: () => void;
 }) {
-  const load = useSelector(getOrderLoad(orderId));
+  const { load } = useSelector(getOrderProgress(orderId));
   if (load !== 'without lines') return <RetryBox onRetry={onRetry} style={cls('ma3')} />;
   return (
     <View style={cls('gutter')}>

@@ -18,9 +18,14 @@ import { usePreviousRouteName } from '../../navigation/usePreviousRouteName';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
+import type { OrderRecord } from '../OrderRecord';
 import { updateOrderRating } from '../ordersActions';
-import { getCustomFeedback, getHasRatingError, getIsSendingRating } from '../ordersSelectors';
-import { useOrder } from '../parts/useOrder';
+import {
+  getCustomFeedback,
+  getHasRatingError,
+  getOrderById,
+  getOrderProgress,
+} from '../ordersSelectors';
 import { useShopper } from '../shopper/useShopper';
 import { ShopperImage } from '../ShopperImage';
 import { ReceiptButton } from '../simple-receipt/ReceiptButton';
@@ -38,11 +43,11 @@ export function OrderRating() {
     usePreviousRouteName() === SCREEN_NAMES.ORDER || Boolean(params?.fromOrderReceipt);
   const dispatch = useDispatch();
   const close = useRemoveRoute();
-  const { order } = useOrder(orderId);
+  const order: Partial<OrderRecord> = useSelector(getOrderById(orderId)) ?? {};
   const shopper = useShopper(order);
   const comments = useSelector(getCustomFeedback(orderId));
-  const hasError = useSelector(getHasRatingError);
-  const isSending = useSelector(getIsSendingRating);
+  const hasError = useSelector(getHasRatingError(orderId));
+  const { isRating } = useSelector(getOrderProgress(orderId));
   const goOn = useAfterRating(orderId, isFromOrder);
 
   const [stars, setStars] = useState(order.shopper_rating?.rating ?? 0);
@@ -110,7 +115,7 @@ export function OrderRating() {
         testID="shopperRatingSubmit"
         text={TEXT.MOBILE_SUBMIT}
         disabled={!stars}
-        isInProgress={isSending}
+        isInProgress={isRating}
         onPress={submit}
       />
     </Page>

@@ -1,44 +1,43 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { SHOPPER_EVENTS } from '../../analytics/vocabulary';
-import { callApi } from '../../net/callApi';
+import { settle } from '../../net/settle';
 import { promptForAppReview } from '../../notifications/promptForAppReview';
 import { DELIVERED_ORDERS } from '../../state/actionTypes';
 import { callBack } from '../../state/callBack';
-import { put, select } from '../../state/effects';
+import { put } from '../../state/effects';
 import type { OrderRating, StoredRating, updateOrderRating } from '../ordersActions';
 import { fetchOrder, postRating } from '../ordersRequests';
-import { getOrderById } from '../ordersSelectors';
 import type { ServerOrder } from '../ServerOrder';
 
 export function* orderRatingUpdateSaga({ payload }: ReturnType<typeof updateOrderRating>) {
   const { successCallback, ...rating } = payload;
-  const { response, error } = yield* callApi<StoredRating>({ request: postRating(rating) });
-  const stored: StoredRating | undefined = response?.body ?? (yield* findStored(rating));
-  if (!stored) {
-    yield* put({
+  const { orderId } = rating;
+  const { made: stored, error } = yield* settle<StoredRating, ServerOrder>(postRating(rating), {
+    read: fetchOrder(orderId),
+    find: (order) => findRating(order, rating),
+  });
+  if (error)
+    return yield* put({
       type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_FAILURE,
-      payload: { error: error?.payload },
+      payload: { orderId, error: error.payload },
     });
-    return;
-  }
 
   AnalyticsService.track(SHOPPER_EVENTS.ORDER_RATED, buildOrderRatedAnalytics(rating));
   yield* put({
     type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS,
-    payload: { ...stored, orderId: rating.orderId },
+    payload: { ...stored, orderId },
   });
   void promptForAppReview(stored.shopper_rating ?? stored.rating);
   callBack(successCallback);
 }
 
-/** A rating whose answer was lost is with the server all the same, which then refuses every repeat of it. */
-function* findStored({ orderId, orderRating }: OrderRating) {
-  const known = (yield* select(getOrderById(orderId)))?.shopper_rating;
-  const { response } = yield* callApi<ServerOrder>({ request: fetchOrder(orderId) });
-  const { shopper_rating, larko_rating = 0 } = response?.body ?? {};
+function findRating(
+  { id, shopper_rating, larko_rating = 0 }: ServerOrder,
+  { orderRating, comments: sent }: OrderRating,
+): StoredRating | undefined {
   const { rating, rated_at, tags = [], comments } = shopper_rating ?? {};
-  if (rating !== orderRating || !rated_at || rated_at === known?.rated_at) return undefined;
-  return { order_id: orderId, shopper_rating: rating, larko_rating, rated_at, tags, comments };
+  if (rating !== orderRating || !rated_at || (comments ?? '') !== (sent ?? '')) return undefined;
+  return { order_id: id, shopper_rating: rating, larko_rating, rated_at, tags, comments };
 }
 
 const buildOrderRatedAnalytics = (rating: OrderRating) => ({

@@ -1,8 +1,8 @@
 import { PRODUCT } from '../../config/constants';
 import { normalizeProduct } from '../../products/normalizeProduct';
 import { isProduct, requestText } from '../../products/productKinds';
-import type { OrderedProduct, OrderLineRecord } from '../OrderRecord';
-import { orderLineKey, withQuantity } from './openOrderLines';
+import type { OrderedProduct, OrderLineRecord, OrderRecord } from '../OrderRecord';
+import { orderLineKey, toOpenOrderLines, withQuantity } from './openOrderLines';
 
 /** One press. It never holds a total: what an earlier press leaves is only known at its turn. */
 export type OrderEdit = { orderId: number; product: OrderedProduct } & (
@@ -32,6 +32,19 @@ export function withEdit(lines: OrderLineRecord[], edit: OrderEdit) {
   return lines
     .map((line) => (line === edited ? changed : line))
     .filter((line) => line.requested_qty > 0);
+}
+
+/** Whether an order holds what an edit makes of the lines `before` it. */
+export function hasEdit(
+  { order_lines = [] }: OrderRecord,
+  before: OrderLineRecord[],
+  edit: OrderEdit,
+) {
+  const describe = (lines: OrderLineRecord[]) => {
+    const line = toOpenOrderLines(lines)[orderLineKey(edit.product)];
+    return line && `${line.requested_qty} ${line.requested_product.note ?? ''}`;
+  };
+  return describe(order_lines) === describe(withEdit(before, edit));
 }
 
 const withNote = (line: OrderLineRecord, note: string): OrderLineRecord => ({

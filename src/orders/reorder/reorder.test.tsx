@@ -7,7 +7,7 @@ import { pass } from '../../../test/time';
 import { cartSuccess } from '../../cart/cartActions';
 import { getCart } from '../../cart/cartCache';
 import { getToastState } from '../../components/toast/toastSelectors';
-import { getCurrentRouteName } from '../../navigation/NavigationService';
+import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
 import { normalizeProduct } from '../../products/normalizeProduct';
 import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';
@@ -85,7 +85,7 @@ test.each<[string, number, Fault | undefined, string[]]>([
   expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
   if (!alerts.length) expect(getToastState(store.getState()).type).toBe('CHANGE_STORE_TO_ADD_ITEM');
   expect(getCart().products.has(10038)).toBe(false);
-  expect(getIsAddingOrderToCart(store.getState())).toBe(false);
+  expect(getIsAddingOrderToCart(orderId)(store.getState())).toBe(false);
   expect(getCurrentRouteName()).toBe('Home');
 });
 
@@ -111,7 +111,7 @@ test('nothing goes into the cart of a store that the customer changes to meanwhi
   await changeToStore(2);
   await pass(6);
   expect(requestsTo(world, 'CART_BULK_ADD')).toEqual([]);
-  expect(getIsAddingOrderToCart(store.getState())).toBe(false);
+  expect(getIsAddingOrderToCart(100208)(store.getState())).toBe(false);
 });
 
 test('a read of the cart meanwhile is not taken for the answer', async () => {
@@ -121,4 +121,32 @@ test('a read of the cart meanwhile is not taken for the answer', async () => {
   expect(getCurrentRouteName()).toBe('Home');
   await pass(2);
   expect(getCurrentRouteName()).toBe('AddOrderToCartActionSheet');
+});
+
+const go = async (move: () => void, seconds = 1) => {
+  act(move);
+  await pass(seconds);
+};
+const isBusy = () => getIsAddingOrderToCart(100208)(store.getState());
+
+test('of two orders, the second waits for the first, and says that it was added when that has opened its page', async () => {
+  const world = await openApp('ana@example.com');
+  world.faults.push({ match: 'CART_BULK_ADD', delay_ms: 2000 });
+  store.dispatch(addEntireOrderToCart(100208));
+  await go(() => void store.dispatch(addEntireOrderToCart(100207)), 4);
+  expect(requestsTo(world, 'CART_BULK_ADD')).toHaveLength(2);
+  expect(NavigationService.getRouteParams()).toMatchObject({ order: { id: 100208 } });
+  screen.getByText('Items have been added to cart.');
+});
+
+test('a reorder adds nothing to a cart that is being ordered, nor covers the checkout', async () => {
+  const world = await openApp('ana@example.com');
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', delay_ms: 3000 });
+  await go(() => void store.dispatch(addEntireOrderToCart(100208)));
+  await go(() => NavigationService.navigate('Cart', { screen: 'Checkout' }), 5);
+  expect([getCurrentRouteName(), isBusy()]).toEqual(['Checkout', true]);
+  expect(requestsTo(world, 'CART_BULK_ADD')).toEqual([]);
+  await go(() => NavigationService.navigate('Deals'), 2);
+  expect([getCurrentRouteName(), isBusy()]).toEqual(['Deals', false]);
+  expect(requestsTo(world, 'CART_BULK_ADD')).toHaveLength(1);
 });

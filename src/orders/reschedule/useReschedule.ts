@@ -1,46 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { showOkAlert } from '../../components/overlays/alerts';
 import { NavigationService, pushAndWait } from '../../navigation/NavigationService';
-import { useIsStillOpen } from '../../navigation/useIsStillOpen';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
-import type { ApiError } from '../../net/callApi';
+import { type ApiError, isRefusal } from '../../net/callApi';
 import { describeFailure } from '../../net/displayLarkoAPIError';
-import { request } from '../../net/fetchWithAuth';
+import { sendChange } from '../../net/settle';
+import { OPEN_ORDERS } from '../../state/actionTypes';
+import { workInTurn } from '../../state/inTurn';
 import { TEXT } from '../../text/TEXT';
-import { fetchOrder } from '../ordersActions';
-import { rescheduleOrderEndpoint } from '../ordersRequests';
+import { fetchOrder, rescheduleOrderEndpoint } from '../ordersRequests';
+import type { ServerOrder } from '../ServerOrder';
+import { lineOfOrder } from '../workflows/takeOrderChanges';
 import { buildDeliveryWindowAnalytics, type WindowInList } from './buildDeliveryWindowAnalytics';
-
-const isRefusal = ({ status = 0 }: ApiError) => status >= 400 && status < 500;
 
 /** The two ways out of the screen: with another window, or without. */
 export function useReschedule(orderId: number, isFromBranchLink?: boolean) {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const removeRoute = useRemoveRoute();
-  const isStillOpen = useIsStillOpen();
 
   function close() {
-    if (!isStillOpen()) return;
+    const leadsOn = isFromBranchLink && navigation.isFocused();
     removeRoute();
-    if (!isFromBranchLink) return;
+    if (!leadsOn) return;
     NavigationService.navigate('Orders');
     NavigationService.navigate('Order', { orderId });
   }
 
   const { mutate: submit, isPending } = useMutation({
-    mutationFn: ({ timeSlot }: WindowInList) =>
-      request(rescheduleOrderEndpoint({ orderId, timeSlotId: timeSlot.time_slot_id })),
+    mutationFn: ({ timeSlot: { time_slot_id, start_time } }: WindowInList) =>
+      workInTurn(lineOfOrder(orderId), () =>
+        sendChange<unknown, ServerOrder>(
+          rescheduleOrderEndpoint({ orderId, timeSlotId: time_slot_id }),
+          {
+            read: fetchOrder(orderId),
+            find: ({ time_start }) =>
+              Date.parse(time_start ?? '') === Date.parse(start_time) || undefined,
+          },
+        ),
+      ),
     onSuccess(_, chosen) {
       AnalyticsService.track('Delivery Window Submitted', buildDeliveryWindowAnalytics(chosen));
-      // The order's screen loads when it comes to the front: too early, for whoever did not wait here.
-      if (isStillOpen()) close();
-      else dispatch(fetchOrder(orderId));
+      dispatch({ type: OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS, payload: { orderId } });
+      close();
     },
     onError(error: ApiError) {
-      if (isRefusal(error)) void pushAndWait('RescheduleClosedModal').then(close);
-      else void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
+      if (!isRefusal(error)) void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
+      else if (navigation.isFocused()) void pushAndWait('RescheduleClosedModal').then(close);
+      else void showOkAlert({ title: TEXT.WINDOW_CLOSED_TITLE, body: TEXT.WINDOW_CLOSED_MESSAGE });
     },
   });
   return { submit, isSubmitting: isPending, close };

@@ -16,7 +16,7 @@ export const TippedOrder = ({ order }: { order: Partial<OrderRecord> }) => (
       <Text testID="deliveredOrderSubTotal" style={cls('f_b2 GREY_9 tc')}>
         {format(
           TEXT.SHOPPER_TIP_ORDER_SUB_TOTAL_LABEL,
-          order.store?.name ?? order.storeName ?? '',
+          order.store?.name ?? order.store_name ?? '',
           currencyFormat(getOrderSubtotalValue(order)),
         )}
       </Text>

@@ -6,38 +6,40 @@ import {
   buildShopperTipUpdatedForOrderReceipt,
 } from '../../checkout/tipAnalytics';
 import { showOkAlert } from '../../components/overlays/alerts';
-import { callApi } from '../../net/callApi';
 import { describeFailure } from '../../net/displayLarkoAPIError';
+import { settle } from '../../net/settle';
 import { DELIVERED_ORDERS } from '../../state/actionTypes';
 import { callBack } from '../../state/callBack';
 import { put, select } from '../../state/effects';
 import { TEXT } from '../../text/TEXT';
 import { describeDefaultTip } from '../describeDefaultTip';
 import { normalizeOrder } from '../normalizeOrder';
-import { fetchOrder, type updateTip } from '../ordersActions';
-import { tipOrder } from '../ordersRequests';
+import type { updateTip } from '../ordersActions';
+import { fetchOrder, tipOrder } from '../ordersRequests';
 import type { ServerOrder } from '../ServerOrder';
 
 const SOURCE = 'after_delivery';
 
 export function* orderTipUpdateSaga({ payload }: ReturnType<typeof updateTip>) {
   const { order, tip, isCustomTip } = payload;
-  const { response, error } = yield* callApi<Partial<ServerOrder>>({
-    request: tipOrder(order.id, { tip }),
-  });
+  const { made, error } = yield* settle<Partial<ServerOrder>, ServerOrder>(
+    tipOrder(order.id, { tip }),
+    {
+      read: fetchOrder(order.id),
+      find: (known) =>
+        known.has_tipped && Number(getOrderTipValue(known)) === tip ? known : undefined,
+    },
+  );
   if (error) {
     yield* put({
       type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_FAILURE,
-      payload: { error: error.payload },
+      payload: { orderId: order.id, error: error.payload },
     });
-    void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
-    return;
+    return void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
   }
 
-  const tipped = normalizeOrder({ ...order, ...response.body });
+  const tipped = normalizeOrder({ ...order, ...made });
   yield* put({ type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS, payload: { order: tipped } });
-  // The answer need not hold the new sums, which the receipt shows.
-  yield* put(fetchOrder(order.id));
   callBack(payload.successCallback);
 
   const formerTip = getOrderTipValue(order);

@@ -86,8 +86,8 @@ test('the receipt shows what was asked for as out of stock, and its substitute o
   screen.getByRole('button', { name: 'Corn flakes out of stock' });
 });
 
-test('the receipt asks once for a card that cannot be read', async () => {
-  world.faults.push({ match: 'ORDERS_FETCH_CREDIT_CARD', status: 500, times: 0 });
+test('the receipt asks once for a card that the server does not have', async () => {
+  world.faults.push({ match: 'ORDERS_FETCH_CREDIT_CARD', status: 404, times: 0 });
   await openTip(100208);
   const asked = () => requestsTo(world, 'ORDERS_FETCH_CREDIT_CARD').length;
   const before = asked();

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { PrimaryButton } from '../../../components/buttons/PrimaryButton';
 import { VerticalDividerLine } from '../../../components/layout/VerticalDividerLine';
 import { Text } from '../../../components/text/Text';
@@ -12,7 +12,6 @@ import type { OrderRecord } from '../../OrderRecord';
 import { addEntireOrderToCart } from '../../ordersActions';
 import { getIsAddingOrderToCart } from '../../ordersSelectors';
 import { RECEIPT } from '../../parts/receiptTestIds';
-import { useDispatchWithProgress } from '../../parts/useDispatchWithProgress';
 import { isOrderFinished } from '../../record/orderStatuses';
 import { OrderTimeline } from '../timeline/OrderTimeline';
 import { OrderRatingPreview } from './OrderRatingPreview';
@@ -27,7 +26,8 @@ interface OrderStatusProps {
 
 /** The head of an order: whose it is, how far it has come, and what is left to do once it is over. */
 export function OrderStatus({ order, canAddToCart }: OrderStatusProps) {
-  const reorder = useDispatchWithProgress(getIsAddingOrderToCart);
+  const dispatch = useDispatch();
+  const isReordering = useSelector(getIsAddingOrderToCart(order.id));
   const hasLargerWindows = useSelector(getUseLargerDeliveryWindows);
   const isFinished = isOrderFinished(order.status);
   return (
@@ -57,8 +57,8 @@ export function OrderStatus({ order, canAddToCart }: OrderStatusProps) {
           text={TEXT.RECEIPT_REORDER_BUTTON}
           testID={RECEIPT.ADD_ALL_ITEMS_TO_CART}
           disabled={!canAddToCart}
-          isInProgress={reorder.isInProgress}
-          onPress={() => reorder.start(addEntireOrderToCart(order.id))}
+          isInProgress={isReordering}
+          onPress={() => dispatch(addEntireOrderToCart(order.id))}
           style={cls('mt3')}
         />
       )}

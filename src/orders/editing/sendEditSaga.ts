@@ -1,81 +1,71 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { ORDER_EVENTS } from '../../analytics/vocabulary';
 import { callApi } from '../../net/callApi';
-import type { RequestConfig } from '../../net/RequestConfig';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { isProduct, requestText } from '../../products/productKinds';
 import { OPEN_ORDERS } from '../../state/actionTypes';
 import { put, select } from '../../state/effects';
-import { SessionOver } from '../../state/SessionOver';
 import { normalizeOrder } from '../normalizeOrder';
 import type { OrderLineRecord } from '../OrderRecord';
 import { updateOpenOrder } from '../ordersActions';
 import * as requests from '../ordersRequests';
 import { getAddedProductIds, getOrderById, getWaitingEdits } from '../ordersSelectors';
-import { findEditedLine, isAdd, type OrderEdit, withEdit } from '../record/OrderEdit';
+import { findEditedLine, hasEdit, isAdd, type OrderEdit, withEdit } from '../record/OrderEdit';
 import type { ServerOrder } from '../ServerOrder';
+import { type Changed, changeOrder } from './changeOrder';
 
 /** More lines than this do not leave an order by one press. */
 const SIGNIFICANT_LOSS = 25;
 
-/** Works the queue off, one request at a time. A success takes its edit out of it, a failure all of that order. */
-export function* sendEditsSaga() {
-  while (true) {
-    const [edit] = yield* select(getWaitingEdits);
-    if (!edit) return;
-    try {
-      if (isAdd(edit)) yield* sendStep(edit);
-      else yield* sendWholeList(edit);
-    } catch (error) {
-      if (error instanceof SessionOver) throw error;
-      yield* put({
-        type: isAdd(edit)
-          ? OPEN_ORDERS.ADD_TO_ORDER_FAILURE
-          : OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE,
-        payload: { orderId: edit.orderId, error },
-      });
-    }
-  }
+/** A success takes the edit out of those that wait, a failure all of its order. */
+export function* sendEditSaga(edit: OrderEdit) {
+  if (!(yield* select(getWaitingEdits)).includes(edit)) return; // an earlier one has failed
+  const { orderId } = edit;
+  const isStep = isAdd(edit);
+  const { order, error } = yield* isStep ? sendStep(edit) : sendWholeList(edit);
+  if (order)
+    yield* put({
+      type: isStep ? OPEN_ORDERS.ADD_TO_ORDER_SUCCESS : OPEN_ORDERS.UPDATE_UPCOMING_ORDER_SUCCESS,
+      payload: { order },
+    });
+  else
+    yield* put({
+      type: isStep ? OPEN_ORDERS.ADD_TO_ORDER_FAILURE : OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE,
+      payload: { orderId, error },
+    });
 }
 
-function* sendStep({ orderId, product, step: qty }: OrderEdit & { step: number }) {
+function* sendStep(edit: OrderEdit & { step: number }) {
+  const { orderId, product, step: qty } = edit;
   const entry = isProduct(product)
     ? { id: product.id!, qty, coupon_id: product.coupon_id }
     : { name: requestText(product), qty };
-  const order = yield* askForOrder(requests.addToOrder(orderId, entry));
-  yield* put({ type: OPEN_ORDERS.ADD_TO_ORDER_SUCCESS, payload: { order } });
+  const held = (yield* select(getOrderById(orderId)))?.order_lines ?? [];
+  return yield* changeOrder(orderId, requests.addToOrder(orderId, entry), (order) =>
+    hasEdit(order, held, edit),
+  );
 }
 
 /** The server deletes what the list does not name, so it is made of what the server holds now, never of our copy. */
-function* sendWholeList(edit: OrderEdit) {
+function* sendWholeList(edit: OrderEdit): Generator<unknown, Changed, any> {
   const { orderId } = edit;
   yield* put(updateOpenOrder(orderId));
-  const current = yield* askForOrder(requests.fetchOrder(orderId));
-  const held = current.order_lines ?? [];
-  if (!held.length) throw new NoOrder();
-  if (!findEditedLine(held, edit)) {
-    yield* put({ type: OPEN_ORDERS.UPDATE_UPCOMING_ORDER_SUCCESS, payload: { order: current } });
-    return;
-  }
+  const { response, error } = yield* callApi<ServerOrder>({
+    request: requests.fetchOrder(orderId),
+  });
+  if (error) return { error };
+  const order = normalizeOrder(response.body);
+  const held = order.order_lines ?? [];
+  if (!held.length) return { error: {} };
+  if (!findEditedLine(held, edit)) return { order };
 
   const lines = withEdit(held, edit);
   AnalyticsService.track('editOrder');
   yield* reportSignificantLoss(orderId, lines.length);
-  const products = lines.map(toEntry);
-  const order = yield* askForOrder(requests.updateOrder(orderId, { products }));
-  yield* put({ type: OPEN_ORDERS.UPDATE_UPCOMING_ORDER_SUCCESS, payload: { order } });
-  yield* trackAddedProducts(orderId, lines);
-}
-
-/** An answer that says "done", and holds no order. It has nothing to tell the customer. */
-class NoOrder extends Error {}
-
-/** Throws the failure. */
-function* askForOrder(request: RequestConfig) {
-  const { response, error } = yield* callApi<ServerOrder | undefined>({ request });
-  if (error) throw error;
-  if (!response.body?.id) throw new NoOrder();
-  return normalizeOrder(response.body);
+  const request = requests.updateOrder(orderId, { products: lines.map(toEntry) });
+  const changed = yield* changeOrder(orderId, request, (known) => hasEdit(known, held, edit));
+  if (changed.order) yield* trackAddedProducts(orderId, lines);
+  return changed;
 }
 
 const toEntry = ({ requested_product: product, requested_qty: qty }: OrderLineRecord) =>

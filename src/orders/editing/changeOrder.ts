@@ -1,0 +1,25 @@
+import type { ApiError } from '../../net/callApi';
+import type { RequestConfig } from '../../net/RequestConfig';
+import { settle } from '../../net/settle';
+import { normalizeOrder } from '../normalizeOrder';
+import type { OrderRecord } from '../OrderRecord';
+import { fetchOrder } from '../ordersRequests';
+import type { ServerOrder } from '../ServerOrder';
+
+export type Changed =
+  | { order: OrderRecord; error?: undefined }
+  | { order?: undefined; error: ApiError };
+
+/** Sends a change that is answered with the order. When the answer is lost, `isMade` finds the change in the order. */
+export function* changeOrder(
+  id: number,
+  change: RequestConfig,
+  isMade: (order: OrderRecord) => boolean,
+): Generator<unknown, Changed, any> {
+  const { made, error } = yield* settle<ServerOrder | undefined>(change, {
+    read: fetchOrder(id),
+    find: (known) => (known && isMade(normalizeOrder(known)) ? known : undefined),
+  });
+  if (made?.id) return { order: normalizeOrder(made) };
+  return { error: error ?? {} };
+}
