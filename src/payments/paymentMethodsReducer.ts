@@ -8,7 +8,8 @@ interface PaymentMethodsState {
   paymentMethods: SavedCard[];
   isPaymentMethodsLoading?: boolean;
   isSavingCard?: boolean;
-  /** How the latest request for the list ended. Until it has, an empty list says nothing. */
+  isDeletingCard?: boolean;
+  /** How the latest load of the list ended. Until it has, an empty list says nothing. */
   listOutcome?: 'loaded' | 'failed';
 }
 
@@ -43,19 +44,8 @@ const reducer: Reducer<PaymentMethodsState, AppAction> = (
 export const paymentMethodsReducer = withLoadingStates(reducer, [
   {
     key: 'isPaymentMethodsLoading',
-    enable: [
-      PAYMENT_METHODS.PAYMENT_METHODS_REQUEST,
-      PAYMENT_METHODS.CREATE_PAYMENT_METHOD_REQUEST,
-      PAYMENT_METHODS.DELETE_PAYMENT_METHOD_REQUEST,
-    ],
-    disable: [
-      PAYMENT_METHODS.PAYMENT_METHODS_SUCCESS,
-      PAYMENT_METHODS.PAYMENT_METHODS_FAILURE,
-      PAYMENT_METHODS.CREATE_PAYMENT_METHOD_SUCCESS,
-      PAYMENT_METHODS.CREATE_PAYMENT_METHOD_FAILURE,
-      PAYMENT_METHODS.DELETE_PAYMENT_METHOD_SUCCESS,
-      PAYMENT_METHODS.DELETE_PAYMENT_METHOD_FAILURE,
-    ],
+    enable: [PAYMENT_METHODS.PAYMENT_METHODS_REQUEST],
+    disable: [PAYMENT_METHODS.PAYMENT_METHODS_SUCCESS, PAYMENT_METHODS.PAYMENT_METHODS_FAILURE],
   },
   {
     key: 'isSavingCard',
@@ -63,6 +53,14 @@ export const paymentMethodsReducer = withLoadingStates(reducer, [
     disable: [
       PAYMENT_METHODS.CREATE_PAYMENT_METHOD_SUCCESS,
       PAYMENT_METHODS.CREATE_PAYMENT_METHOD_FAILURE,
+    ],
+  },
+  {
+    key: 'isDeletingCard',
+    enable: [PAYMENT_METHODS.DELETE_PAYMENT_METHOD_REQUEST],
+    disable: [
+      PAYMENT_METHODS.DELETE_PAYMENT_METHOD_SUCCESS,
+      PAYMENT_METHODS.DELETE_PAYMENT_METHOD_FAILURE,
     ],
   },
 ]);

@@ -16,7 +16,6 @@ import { TEXT } from '../text/TEXT';
 import { isNativePay } from './nativePay';
 import type { SavedCard } from './PaymentMethodRecord';
 import * as requests from './paymentMethodsRequests';
-import { getPaymentMethods } from './paymentMethodsSelectors';
 
 interface CardList {
   credit_cards?: SavedCard[] | null;
@@ -39,13 +38,15 @@ function* requestPaymentMethodsSaga() {
 function* createPaymentMethodSaga({
   payload: { token, isDefault, onSuccess, onFailure },
 }: ActionOf<typeof PAYMENT_METHODS.CREATE_PAYMENT_METHOD_REQUEST>) {
-  const known = yield* select(getPaymentMethods);
+  // Only a list from right before tells which card is new.
+  const before = yield* callApi<CardList>({ request: requests.fetchPaymentMethods() });
+  const known = before.response?.body.credit_cards;
   const { made: card, error } = yield* settle<SavedCard, CardList>(
     requests.addPaymentMethod({ card_token: token, isDefault }),
     {
       read: requests.fetchPaymentMethods(),
       find: ({ credit_cards }) =>
-        credit_cards?.find((listed) => !known.some(({ id }) => id === listed.id)),
+        known ? credit_cards?.find((card) => !known.some(({ id }) => id === card.id)) : undefined,
     },
   );
   if (error) {

@@ -13,14 +13,14 @@ afterEach(() => jest.restoreAllMocks());
 test('only the server can say that no card is saved; a closed form says nothing, a broken one why', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
   const world = await openApp('cleo@example.com');
-  world.faults.push({ match: 'CREDIT_CARDS', status: 500, delay_ms: 1500 });
+  world.faults.push({ match: 'CREDIT_CARDS', status: 500, delay_ms: 1500, times: 2 });
   act(() => NavigationService.push('Account', { screen: 'Payments' }));
   await pass(1);
   expect(screen.queryByText('No card saved')).toBeNull();
   await pass(2);
   expect(screen.queryByText('No card saved')).toBeNull();
   fireEvent.press(screen.getByText('Try again'));
-  await pass(1);
+  await pass(4);
   expect(screen.getByText('No card saved')).toBeTruthy();
 
   const form = jest.spyOn(cardService, 'openCardForm');

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useEffect, useLayoutEffect } from 'react';
+import { use, useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { AccessibilityContext } from '../../components/accessibility/AccessibilityContext';
 import { MessageBox } from '../../components/feedback/MessageBox';
+import { Spinner } from '../../components/feedback/Spinner';
 import { RowDivider } from '../../components/layout/RowDivider';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { showYesNoAlert } from '../../components/overlays/alerts';
@@ -49,6 +50,7 @@ export function PaymentMethodsScreen() {
   // What had the focus went with the list: after the overlay the screen begins anew.
   const { focus } = use(AccessibilityContext);
   useEffect(() => (isUpdating ? focus : undefined), [isUpdating, focus]);
+  const isLasting = useIsLasting(isUpdating);
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle
@@ -60,7 +62,7 @@ export function PaymentMethodsScreen() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <PaymentMethod paymentMethod={item} onDelete={askDelete} />}
         ItemSeparatorComponent={RowDivider}
-        ListEmptyComponent={isUpdating ? null : <NoCards onAdd={add} />}
+        ListEmptyComponent={isUpdating ? isLasting ? <Spinner /> : null : <NoCards onAdd={add} />}
         ListFooterComponent={showsCards ? <Footer onAdd={add} /> : null}
         initialNumToRender={5}
         maxToRenderPerBatch={4}
@@ -68,7 +70,7 @@ export function PaymentMethodsScreen() {
         windowSize={7}
       />
       <ActivityIndicatorOverlay
-        visible={isUpdating}
+        visible={isUpdating && !isLasting}
         textContent={TEXT.VIEW_PAYMENT_METHODS_UPDATING_PAYMENT_INFORMATION}
       />
     </Page>
@@ -82,3 +84,17 @@ const Footer = ({ onAdd }: { onAdd: () => void }) => (
     <MessageBox text={TEXT.VIEW_PAYMENT_METHODS_INFO} style={cls('ma3')} />
   </>
 );
+
+/** The overlay keeps even the way back. Whoever waits for an answer that is long in coming may leave. */
+function useIsLasting(isUpdating: boolean) {
+  const [isLasting, setIsLasting] = useState(false);
+  useEffect(() => {
+    if (!isUpdating) return undefined;
+    const timer = setTimeout(() => setIsLasting(true), 10_000);
+    return () => {
+      clearTimeout(timer);
+      setIsLasting(false);
+    };
+  }, [isUpdating]);
+  return isLasting;
+}
