@@ -9,11 +9,11 @@ export interface PpoPacksParams {
   /** Of that one delivery, in dollars. */
   deliveryFee?: number;
   shouldDefaultUnlimitedPlan?: boolean;
-  /** Called after a purchase, once the sheet has gone. */
+  /** Called after a purchase, once the sheet has gone; not if the customer has gone elsewhere meanwhile. */
   onPurchaseSuccess?: () => void;
   /** It belongs to the upgrade offer, where `currentSelectedPack` was chosen. */
   isPPOUpgradeTestParam?: boolean;
   currentSelectedPack?: PassPackRecord;
-  /** Called after `onPurchaseSuccess`. */
+  /** Called after that, in any case. */
   onPurchaseSuccessPpoUpgrade?: () => void;
 }

@@ -40,8 +40,6 @@ export type PpoPassesAction =
     }
   | { type: typeof PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS; payload: { purchase: PassPurchase } }
   | { type: typeof PPO_PASSES.PPO_PASSES_PURCHASE_FAILURE; payload: { error: unknown } }
-  /** Before the failure of a purchase whose answer was lost: it may have been charged all the same. */
-  | { type: typeof PPO_PASSES.PPO_PASSES_PURCHASE_UNANSWERED }
   | { type: typeof PPO_PASSES.PPO_UPGRADE_PURCHASE };
 
 export const fetchDeliveryPassBalance = (): PpoPassesAction => ({

@@ -6,7 +6,9 @@ import type { PassBalance, PassOffer } from './ppoPassesActions';
 
 type PpoPassesState = PassBalance &
   PassOffer & {
-    /** The request for the packs has ended, however. */
+    /** Before, the balance of 0 says nothing. */
+    hasFetchedBalance?: boolean;
+    /** The first load of the packs has ended, however. */
     hasFetchedPacks?: boolean;
     isFetchingPacks?: boolean;
     isPurchasing?: boolean;
@@ -18,13 +20,18 @@ const reducer: Reducer<PpoPassesState, AppAction> = (
 ) => {
   switch (action.type) {
     case PPO_PASSES.PPO_PASSES_BALANCE_SUCCESS:
-      return { ...state, balance: action.payload.balance, expiration: action.payload.expiration };
+      return {
+        ...state,
+        balance: action.payload.balance,
+        expiration: action.payload.expiration,
+        hasFetchedBalance: true,
+      };
     case PPO_PASSES.PPO_PASSES_PACKS_SUCCESS: {
       const { packs, upgradeCreditCents, discounted_packs } = action.payload;
       return { ...state, packs, upgradeCreditCents, discounted_packs, hasFetchedPacks: true };
     }
     case PPO_PASSES.PPO_PASSES_PACKS_FAILURE:
-      return { ...state, packs: [], upgradeCreditCents: 0, hasFetchedPacks: true };
+      return { ...state, hasFetchedPacks: true };
     default:
       return state;
   }

@@ -59,8 +59,8 @@ test.each([
   async (cents, deliveryFee, credit, fee) => {
     await openApp('ana@example.com');
     const { packs } = store.getState().ppoPasses;
-    await send({ type: 'PPO_PASSES_PACKS_SUCCESS', payload: { packs, upgradeCreditCents: cents } });
     await open({ initialState: 'Buy', isFromCheckout: true, deliveryFee });
+    await send({ type: 'PPO_PASSES_PACKS_SUCCESS', payload: { packs, upgradeCreditCents: cents } });
     expect(screen.getByText(`${credit} store credit`)).toBeTruthy();
     expect(button(`Continue with single delivery for ${fee}`)).toBeEnabled();
   },
@@ -68,8 +68,10 @@ test.each([
 
 test('a new list never changes the pack under review; one that has left it cannot be bought', async () => {
   const world = await openApp('ana@example.com');
+  world.packages[603]!.text.purchase_value = '$45';
   await open({ initialState: 'Buy' });
   await press('Buy 5 Larko Passes');
+  expect(screen.getByLabelText('Total: $45')).toBeTruthy();
   world.packages[601]!.active = world.packages[602]!.active = false; // the unlimited pass is the middle one now
   world.packages[603]!.text.purchase_value = '$39';
   await send(fetchDeliveryPassPacks());
@@ -83,12 +85,9 @@ test('a new list never changes the pack under review; one that has left it canno
 });
 
 test('the review of the unlimited pass waits for the packs, and calls back once it has gone', async () => {
-  const world = await openApp('ana@example.com');
-  world.faults.push(
-    { match: 'PPO_PASSES_PACKS', status: 500 },
-    { match: 'PPO_PASSES_PACKS', status: 200, body: '<html>' },
-  );
-  await send(fetchDeliveryPassPacks());
+  const world = await openApp('ana@example.com', {
+    faults: [{ match: 'PPO_PASSES_PACKS', status: 500, times: 0 }],
+  });
   const shownAfter: unknown[] = [];
   await open({
     initialState: 'Unlimited',
@@ -97,6 +96,7 @@ test('the review of the unlimited pass waits for the packs, and calls back once 
   expect(button('Confirm purchase')).toBeDisabled();
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 
+  world.faults.length = 0;
   await press(/Try again/);
   await press('Confirm purchase');
   await pass(1);
@@ -113,7 +113,8 @@ test('cards that come late are offered; a chosen one that has left the list is d
   const world = await openApp('ana@example.com');
   world.faults.push({ match: 'CREDIT_CARDS', delay_ms: 1500 });
   await open({ initialState: 'Unlimited' });
-  expect(button('Confirm purchase')).toBeDisabled();
+  for (const name of ['Add payment method', 'Confirm purchase'])
+    expect(button(name)).toBeDisabled();
   await pass(1);
   await press('Edit payment method');
   await press(screen.getByRole('radio', { name: /4444/ }));
@@ -138,32 +139,32 @@ test.each([
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
-test.each<[string, PpoPacksParams['initialState'], Fault[], boolean]>([
-  ['never arrived', 'Buy', [{ match: PURCHASE, drop: true }], true],
-  ['was charged', 'Buy', [{ match: PURCHASE, after: true }], false],
-  [
-    'was charged on a line that stays down',
-    'Buy',
-    [
-      { match: PURCHASE, after: true },
-      { match: 'PPO_PASSES_BALANCE', drop: true, times: 2 },
-    ],
-    false,
-  ],
-  ['made a member', 'Unlimited', [{ match: `${PURCHASE}_UNLIMITED`, after: true }], false],
-])(
-  'after an unanswered purchase that %s, only what is missing is left to confirm',
-  async (_, initialState, faults, isStillOffered) => {
-    const world = await openApp('ana@example.com');
-    await open({ initialState });
-    if (initialState === 'Buy') await press('Buy 5 Larko Passes');
-    world.faults.push(...faults);
-    await press('Confirm purchase');
-    await pass(4);
-    expect(!!screen.queryByRole('button', { name: 'Confirm purchase' })).toBe(isStillOffered);
-    expect(NavigationService.getCurrentRouteName()).toBe(SHEET);
-  },
-);
+test.each<[string, Fault, string]>([
+  ['never arrived', { match: PURCHASE, drop: true }, SHEET],
+  ['was charged', { match: PURCHASE, after: true }, 'Home'],
+])('after an unanswered purchase that %s', async (_, fault, route) => {
+  const world = await openApp('ana@example.com');
+  await open({ initialState: 'Buy' });
+  await press('Buy 5 Larko Passes');
+  world.faults.push(fault);
+  await press('Confirm purchase');
+  await pass(1);
+  expect(NavigationService.getCurrentRouteName()).toBe(route);
+  const isOffered = !!screen.queryByRole('button', { name: 'Confirm purchase' });
+  expect(isOffered).toBe(route === SHEET);
+});
+
+test('nothing is sold to whom the server has yet to tell for a member', async () => {
+  const world = await openApp('eli@example.com', {
+    faults: [{ match: 'MEMBERSHIP_SUBSCRIPTION', status: 500, times: 0 }],
+  });
+  await open({ initialState: 'Buy' });
+  await press('Buy 5 Larko Passes');
+  expect(button('Confirm purchase')).toBeBusy();
+  world.faults.length = 0;
+  await pass(5);
+  expect(button('Cancel Larko Plenara')).toBeEnabled();
+});
 
 test('a purchase goes on without its sheet; a new sheet neither buys meanwhile nor takes its outcome', async () => {
   const world = await openApp('ana@example.com');
@@ -184,15 +185,23 @@ test('a purchase goes on without its sheet; a new sheet neither buys meanwhile n
   expect(requestsTo(world, 'PPO_PASSES_PACK_PURCHASE_UNLIMITED')).toEqual([]);
 });
 
-test('whoever closes the review of the unlimited pass during its purchase still learns of it', async () => {
-  const world = await openApp('ana@example.com');
-  world.faults.push({ match: 'PPO_PASSES_PACK_PURCHASE_UNLIMITED', delay_ms: 2500 });
-  await open({ initialState: 'Unlimited' });
-  await press('Confirm purchase');
-  act(NavigationService.pop);
-  await pass(3);
-  expect(screen.getByText('You have successfully purchased Larko Plenara')).toBeTruthy();
-});
+test.each([
+  ['closes', () => NavigationService.pop()],
+  ['goes on from', () => NavigationService.push('Account')],
+])(
+  'whoever %s the review of the unlimited pass during its purchase learns of it where they are',
+  async (_, leave) => {
+    const world = await openApp('ana@example.com');
+    world.faults.push({ match: 'PPO_PASSES_PACK_PURCHASE_UNLIMITED', delay_ms: 2500 });
+    const onPurchaseSuccess = jest.fn();
+    await open({ initialState: 'Unlimited', onPurchaseSuccess });
+    await press('Confirm purchase');
+    act(leave);
+    await pass(3);
+    expect(screen.getByText('You have successfully purchased Larko Plenara')).toBeTruthy();
+    expect(onPurchaseSuccess).not.toHaveBeenCalled();
+  },
+);
 
 test('from the checkout a pack leads straight to its review, and one delivery leads out', async () => {
   await openApp('ana@example.com');

@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
+import type { RequestName } from '../../../dev/backend/request';
 import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
@@ -24,11 +25,12 @@ import {
 import { getIsPurchasingPack, getPPOPassesBalance, getPPOPassPacks } from '../ppoPassesSelectors';
 import { useCreditsBalanceQuery } from '../useCreditsBalanceQuery';
 
-const [THREE, UNLIMITED] = [602, 604];
+const [ONE, THREE, UNLIMITED] = [601, 602, 604];
 const VISA = { id: 901 };
 const DECLINING = { id: 904 };
 const APPLE_PAY: PaymentMethodRecord = { id: 930, stripe_tokenization_method: 'apple_pay' };
 const PURCHASE = 'PPO_PASSES_PACK_PURCHASE';
+const BALANCE = 'PPO_PASSES_BALANCE';
 const FALLBACK = 'Your purchase cannot be completed at this time.';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
@@ -117,43 +119,24 @@ test('the unlimited pass takes the place of held passes, and is not sold twice',
   expect(errors()).toEqual(['You already have a membership.']);
 });
 
-test.each<
-  [string, PaymentMethodRecord | undefined, number, Partial<Fault> | null, string, number, number]
->([
-  ['the card is declined', DECLINING, THREE, null, 'Your card was declined.', 1, 3],
+test.each<[string, PaymentMethodRecord | undefined, number, Partial<Fault> | null, string, number]>(
   [
-    'the server says nothing readable',
-    VISA,
-    THREE,
-    { status: 500, body: '<html>' },
-    FALLBACK,
-    1,
-    3,
+    ['the card is declined', DECLINING, THREE, null, 'Your card was declined.', 1],
+    ['the server says nothing readable', VISA, THREE, { status: 500, body: '<html>' }, FALLBACK, 1],
+    ['it never arrives', VISA, THREE, { drop: true }, FALLBACK, 1],
+    ['the passes cannot be counted', VISA, THREE, { match: BALANCE, drop: true }, FALLBACK, 0],
+    ['there is no card', undefined, THREE, null, FALLBACK, 0],
+    ['there is no pack', APPLE_PAY, 0, null, FALLBACK, 0],
   ],
-  ['the answer is lost after the charge', VISA, THREE, { after: true }, FALLBACK, 1, 6],
-  [
-    'a gateway gives up after the charge',
-    VISA,
-    THREE,
-    { after: true, status: 504, body: '<html>' },
-    FALLBACK,
-    1,
-    6,
-  ],
-  ['there is no card', undefined, THREE, null, FALLBACK, 0, 3],
-  ['there is no pack', APPLE_PAY, 0, null, FALLBACK, 0, 3],
-])(
+)(
   'when %s it fails once, and a new attempt is taken at once',
-  async (_, method, packId, fault, body, sent, balance) => {
+  async (_, method, packId, fault, body, sent) => {
     const world = await start('ana');
     if (fault) world.faults.push({ match: PURCHASE, ...fault });
     buy(method, packId);
     await wait(100);
     expect([outcomes, errors(), nativeSheet()]).toEqual([['failure'], [], []]);
-    expect([requestsTo(world, PURCHASE).length, getPPOPassesBalance(store.getState())]).toEqual([
-      sent,
-      balance,
-    ]);
+    expect(requestsTo(world, PURCHASE)).toHaveLength(sent);
 
     buy(VISA, THREE);
     await wait(1000);
@@ -161,15 +144,31 @@ test.each<
   },
 );
 
-test('a plan whose purchase went unanswered shows, and so does the credit for the passes', async () => {
-  await start('ana', { match: 'PPO_PASSES_PACK_PURCHASE_UNLIMITED', after: true });
-  const credits = renderHook(() => useCreditsBalanceQuery().data, withProviders);
-  await wait(100);
-  buy(VISA, UNLIMITED);
-  await wait(1000);
-  expect([outcomes, hasCurrentPlan(store.getState())]).toEqual([['failure'], true]);
-  expect(credits.result.current).toBe(25);
-});
+test.each<[string, number, RequestName, RequestName, Partial<Fault>, number]>([
+  ['one pass', ONE, PURCHASE, BALANCE, {}, 3],
+  ['a pack', THREE, PURCHASE, BALANCE, { status: 504, body: '<html>' }, 5],
+  ['the unlimited pass', UNLIMITED, `${PURCHASE}_UNLIMITED`, 'MEMBERSHIP_SUBSCRIPTION', {}, 0],
+])(
+  'a purchase of %s without an answer goes on until the server shows it',
+  async (_, packId, purchase, held, fault, balance) => {
+    const world = await start('ana', { match: purchase, delay_ms: 500, after: true, ...fault });
+    const credits = renderHook(() => useCreditsBalanceQuery().data, withProviders);
+    world.customers[1001]!.passes = { balance: 2 }; // the third went on another device
+    buy(VISA, packId);
+    await wait(100);
+    world.faults.push({ match: held, status: 500, times: 2 });
+    await wait(2000);
+    buy(VISA, packId);
+    expect([outcomes, getIsPurchasingPack(store.getState())]).toEqual([[], true]);
+
+    await wait(5000);
+    expect([outcomes, errors(), requestsTo(world, purchase).length]).toEqual([['success'], [], 1]);
+    expect(getPPOPassesBalance(store.getState())).toBe(balance);
+    expect(hasCurrentPlan(store.getState())).toBe(packId === UNLIMITED);
+    expect(credits.result.current).toBe(packId === UNLIMITED ? 25 : 12.5);
+    expect(tracked('Order Completed')).toHaveLength(1);
+  },
+);
 
 test('what goes wrong after the charge is reported, and the purchase stays a success', async () => {
   await start('sam.stone', { match: PURCHASE, status: 200, body: {} });
@@ -178,7 +177,7 @@ test('what goes wrong after the charge is reported, and the purchase stays a suc
   await answerNativeSheet('Pay');
   await wait(6000);
   expect([outcomes, errors(), isToastShown()]).toEqual([['success'], [], true]);
-  expect(reported).toHaveBeenCalledTimes(2);
+  expect(reported).toHaveBeenCalledTimes(1);
 });
 
 test.each([

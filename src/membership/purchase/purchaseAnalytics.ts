@@ -9,9 +9,8 @@ const planId = (pack: PassPackRecord) =>
 
 function packUserAcquiredAnalytics(pack: PassPackRecord, purchase: PassPurchase) {
   const id = pack.isUnlimited ? purchase.subscription?.id : purchase.id;
-  if (id == null) throw new Error('The answer to a purchase of passes has no id');
   return {
-    subscription_id: String(id),
+    subscription_id: id?.toString(), // a pack whose answer was lost has none
     is_ppo: true,
     is_trial: false,
     plan_id: planId(pack),

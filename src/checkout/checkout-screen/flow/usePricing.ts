@@ -17,7 +17,6 @@ const SAVES = [
   COUPONS.COUPON_CLIP_SUCCESS,
   PAYMENT_METHODS.CREATE_PAYMENT_METHOD_SUCCESS,
   PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS,
-  PPO_PASSES.PPO_PASSES_PURCHASE_UNANSWERED,
 ];
 
 /** While `isWanted`, asks for the price of the present inputs as soon as no other pricing runs. */

@@ -59,6 +59,7 @@ export function PackPurchaseConfirmationFooter({
               ? TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT_ARIA
               : TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD_ARIA
           }
+          disabled={isInProgress}
           onPress={onSelectPaymentMethod}
         />
       </View>
