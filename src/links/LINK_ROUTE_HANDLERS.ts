@@ -2,6 +2,7 @@ import { getZarvoProducts } from '../catalog/getZarvoProducts';
 import { MY_ITEMS_TAB_ROUTES } from '../config/constants';
 import { openReferral } from '../membership/openReferral';
 import { NavigationService } from '../navigation/NavigationService';
+import { rememberPlace } from '../navigation/rememberPlace';
 import { showStoreDiscoveryModalIfNeeded } from '../startup/showStoreDiscoveryModalIfNeeded';
 import { call } from '../state/effects';
 import { goToChangeStoreModal } from '../stores/goToChangeStoreModal';
@@ -37,8 +38,9 @@ const WithGoToChangeStoreModal = (handler: Handler): Handler =>
 
 async function routeToProductDetailPage({ product_id }: LinkFields) {
   if (product_id === undefined) return;
+  const isStillHere = rememberPlace();
   const [product] = await getZarvoProducts([product_id]).catch(() => []);
-  if (product) push('ProductDetails', { product });
+  if (product && isStillHere()) push('ProductDetails', { product });
 }
 
 /** What a link of the deep-link service opens, by its `action`, `modal` or `path`. */

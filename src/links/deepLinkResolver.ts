@@ -1,6 +1,7 @@
 import { getCategory } from '../catalog/getCategory';
 import { openSearchToBrand, openSearchToCategory } from '../catalog/openSearch';
 import { NavigationService } from '../navigation/NavigationService';
+import { rememberPlace } from '../navigation/rememberPlace';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { call } from '../state/effects';
 import { readLink } from './readLink';
@@ -43,7 +44,9 @@ export function* deepLinkResolver(uri: string) {
   if (link.category_id) {
     const { category_id: id, category_name } = link;
     // Only top categories are known by name; the search finds the others by their id.
+    const isStillHere = rememberPlace();
     const known = yield* call(() => getCategory(id).catch(NOOP));
+    if (!isStillHere()) return;
     openSearchToCategory({ category: known ?? { id, name: category_name, level: 0 } });
   } else if (kind === 'landing-page' && detail)
     NavigationService.push('SeasonalLandingPage', {

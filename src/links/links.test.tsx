@@ -1,7 +1,8 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Fault } from '../../dev/backend/faults';
 import type { World } from '../../dev/backend/world';
 import { openApp } from '../../test/openApp';
-import { navigatorRef } from '../navigation/NavigationService';
+import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import { linkService } from '../platform/stand-ins/linkService';
 import { told } from '../platform/stand-ins/told';
 import type { AppAction } from '../state/AppAction';
@@ -93,12 +94,42 @@ test.each([
 test('a page of another store opens after a yes to the change', async () => {
   await press({ action: 'goToCart', store_id: '2' });
   expect(shown()).toMatchObject(shownAt('ChangeStoreModal', { storeInfo: { id: 2 } }));
-  const { onConfirm, title } = shown().params as { onConfirm: () => void; title: string };
-  expect(title).toMatch(/^View this page on \w/);
-  act(onConfirm);
+  screen.getByText('View this page on Corner Foods');
+  world.faults.push({ match: 'GROCERY_STORE', delay_ms: 1500 });
+  fireEvent.press(screen.getByRole('button', { name: 'Go to Corner Foods' }));
+  await settle();
+  expect(shown().name).toBe('ChangeStoreModal');
   await settle();
   expect(shown().name).toBe('ShoppingCart');
+  expect(store.getState().groceryStore.store_id).toBe(2);
 });
+
+test('of two links that lead to other stores, the last one asks', async () => {
+  world.faults.push({ match: 'STORES_AND_PICKUPS', delay_ms: 1500 });
+  await press({ action: 'goToCart', store_id: '2' });
+  await press({ action: 'goToFavorites', store_id: '3' });
+  await settle();
+  expect(shown()).toMatchObject(shownAt('ChangeStoreModal', { storeInfo: { id: 3 } }));
+  act(() => NavigationService.pop());
+  expect(shown().name).toBe('Home');
+});
+
+test.each<[Fault['match'], object]>([
+  ['STORES_AND_PICKUPS', { action: 'goToCart', store_id: '2' }],
+  ['ZARVO_PRODUCTS', { action: 'goToPDP', product_id: '10002' }],
+  ['MEMBERSHIP_SUBSCRIPTION', { action: 'plans' }],
+  ['STORES_AND_PICKUPS', { action: 'goToStoreDiscovery', store_id: '12' }],
+])(
+  'while %s is slow, the customer has gone on, and the link %j leaves them there',
+  async (match, link) => {
+    world.faults.push({ match, delay_ms: 1500 });
+    await press(link);
+    act(() => NavigationService.navigate('SavingsSummary'));
+    await settle();
+    await settle();
+    expect(shown().name).toBe('SavingsSummary');
+  },
+);
 
 test('a link to an order waits for the orders, and stays with them when it is not theirs', async () => {
   await linkToOrderNotYetListed();

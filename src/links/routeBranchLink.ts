@@ -1,3 +1,4 @@
+import { rememberPlace } from '../navigation/rememberPlace';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
 import type { OpenedLink } from '../platform/stand-ins/linkService';
 import { pushMarketing } from '../platform/stand-ins/pushMarketing';
@@ -20,8 +21,11 @@ export function* routeBranchLink({ error, params = {}, uri = '' }: OpenedLink) {
     return;
   }
   // A link that opened the app waits for its customer: features and store come with the record.
-  if (yield* select(getIsUserFetching))
+  if (yield* select(getIsUserFetching)) {
+    const isStillHere = rememberPlace();
     yield* take(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
+    if (!isStillHere()) return;
+  }
 
   const key = String(params.action || params.modal || params.path);
   const handler = Object.hasOwn(LINK_ROUTE_HANDLERS, key) ? LINK_ROUTE_HANDLERS[key] : undefined;

@@ -2,6 +2,7 @@ import { fetchCurrentMembershipPlan } from '../membership/membershipActions';
 import { hasCurrentPlan } from '../membership/membershipSelectors';
 import { getPPOPassesBalance } from '../membership/ppoPassesSelectors';
 import { NavigationService } from '../navigation/NavigationService';
+import { rememberPlace } from '../navigation/rememberPlace';
 import { MEMBERSHIP, PPO_PASSES } from '../state/actionTypes';
 import { put, select, take } from '../state/effects';
 import { TEXT } from '../text/TEXT';
@@ -18,19 +19,21 @@ export function* routeToPacksActionSheet() {
   if (yield* select(getIsAnonymousUser))
     return NavigationService.gatedNavigate('PpoPacksActionSheetOrModal', TO_BUY);
 
+  const isStillHere = rememberPlace();
   yield* put(fetchCurrentMembershipPlan());
   yield* take(
     MEMBERSHIP.MEMBERSHIP_CURRENT_PLAN_SUCCESS,
     MEMBERSHIP.MEMBERSHIP_CURRENT_PLAN_FAILURE,
   );
-  if (yield* select(getIsExempt)) return;
+  if ((yield* select(getIsExempt)) || !isStillHere()) return;
 
   NavigationService.push('Account'); // which asks for the balance
   const { type } = yield* take(
     PPO_PASSES.PPO_PASSES_BALANCE_SUCCESS,
     PPO_PASSES.PPO_PASSES_BALANCE_FAILURE,
   );
-  if (type === PPO_PASSES.PPO_PASSES_BALANCE_FAILURE) return;
+  const hasLeft = NavigationService.getCurrentRouteName() !== 'Account';
+  if (type === PPO_PASSES.PPO_PASSES_BALANCE_FAILURE || hasLeft) return;
   const hasPasses = (yield* select(getPPOPassesBalance)) > 0 || (yield* select(hasCurrentPlan));
   NavigationService.push('PpoPacksActionSheetOrModal', {
     initialState: hasPasses ? 'View' : 'Buy',

@@ -71,6 +71,17 @@ test.each([
   expect(shown().name).toBe(name);
 });
 
+test.each(['Cart', 'SearchScreen'] as const)(
+  'whoever is in "%s" when the last order arrives is asked for nothing',
+  async (name) => {
+    await signIn('cleo');
+    act(() => NavigationService.navigate(name, {} as never));
+    await settle();
+    await start({ order: delivered as OrderRecord });
+    expect(shown().name).toBe(name === 'Cart' ? 'ShoppingCart' : name);
+  },
+);
+
 test('each targeted offer is shown once, the one that ends first comes first', async () => {
   const offer = (promotion_id: number, type: string, valid_through?: string) => ({
     promotion_id,

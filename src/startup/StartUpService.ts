@@ -2,6 +2,7 @@ import { waitForActions } from '../state/actionListeners';
 import { FETCH_ORDERS, PROMOTIONS } from '../state/actionTypes';
 import { store } from '../state/store';
 import { getSession } from '../user/authenticationSelectors';
+import { isTabInFront } from './isTabInFront';
 import { showMarketingPromoModalIfNeeded } from './showMarketingPromoModalIfNeeded';
 import { showRegistrationActionSheetIfNeeded } from './showRegistrationActionSheetIfNeeded';
 import { showSoftPromptIfNeeded } from './showSoftPromptIfNeeded';
@@ -17,7 +18,7 @@ const PROMPTS = {
   showRegistrationActionSheetIfNeeded,
 };
 
-/** What the signed-in app asks and tells when it opens, one after the other. A sign-out ends it. */
+/** What the signed-in app asks and tells when it opens, one after the other. A sign-out ends it, and so does a customer who has begun something. */
 async function showModalsAndActionSheets() {
   const began = getSession(store.getState());
   await waitForActions(
@@ -26,7 +27,7 @@ async function showModalsAndActionSheets() {
     FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS,
   );
   for (const showIfNeeded of Object.values(PROMPTS)) {
-    if (getSession(store.getState()) !== began) return;
+    if (getSession(store.getState()) !== began || !isTabInFront()) return;
     const isLast = await showIfNeeded();
     if (isLast) return; // somebody who rates an order wants no offers
   }

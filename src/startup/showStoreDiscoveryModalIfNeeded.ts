@@ -1,5 +1,6 @@
 import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { pushAndWait } from '../navigation/NavigationService';
+import { rememberPlace } from '../navigation/rememberPlace';
 import { store } from '../state/store';
 import { getAvailableStores } from '../stores/getAvailableStores';
 import { getGroceryStore } from '../stores/groceryStoreSelectors';
@@ -11,6 +12,7 @@ export async function showStoreDiscoveryModalIfNeeded(storeId?: number) {
   const state = store.getState();
   if (storeId !== undefined && storeId === getGroceryStore(state).store_id) return;
 
+  const isStillHere = rememberPlace();
   const { delivery = [] } = await getAvailableStores(getDefaultShoppingAddressId(state));
   const tellNoMoreOf = () => storeDiscoveryStorage.addViewedStoreIds(delivery.map(({ id }) => id));
   // To new customers every store is new.
@@ -24,7 +26,7 @@ export async function showStoreDiscoveryModalIfNeeded(storeId?: number) {
     ({ id, recently_launched }) =>
       !viewed.includes(id) && (storeId === undefined ? recently_launched : id === storeId),
   );
-  if (!stores.length) return;
+  if (!stores.length || !isStillHere()) return;
 
   await tellNoMoreOf();
   await pushAndWait('StoreDiscoveryModal', { stores });

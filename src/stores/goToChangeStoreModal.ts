@@ -1,4 +1,5 @@
 import { NavigationService } from '../navigation/NavigationService';
+import { rememberPlace } from '../navigation/rememberPlace';
 import { store } from '../state/store';
 import { getDefaultShoppingAddressId } from '../user/userSelectors';
 import { defaultChangeStoreText } from './defaultChangeStoreText';
@@ -11,6 +12,9 @@ interface LinkedPage extends Partial<typeof defaultChangeStoreText> {
   onConfirm?: () => unknown;
 }
 
+/** The last link that has led to a store. */
+let latest: unknown;
+
 /** Shows the home tab, and `onConfirm` runs once the customer shops at the store: at once, or after a yes to the change. */
 export async function goToChangeStoreModal({
   store_id,
@@ -22,13 +26,15 @@ export async function goToChangeStoreModal({
   const state = store.getState();
   const currentStore = getGroceryStore(state);
   NavigationService.navigate('Home');
+  const isStillHere = rememberPlace();
+  const own = (latest = {});
   if (store_id === undefined || store_id === currentStore.store_id) {
     onConfirm?.();
     return;
   }
   const { delivery = [] } = await getAvailableStores(getDefaultShoppingAddressId(state));
   const storeInfo = await getStoreInfo(store_id);
-  if (!storeInfo) return;
+  if (!storeInfo || latest !== own || !isStillHere()) return;
 
   const isStoreInMetro = delivery.some(({ id }) => id === store_id);
   const stores = { isStoreInMetro, storeInfo, currentStore };

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
@@ -22,13 +22,16 @@ export function ChangeStoreModal() {
   const { params } = useRoute<RouteProp<Routes, 'ChangeStoreModal'>>();
   const { storeInfo } = params;
   const modal = useRef<ModalHandle>(null);
-  const { changeStore } = useGroceryStore();
+  const navigation = useNavigation();
+  const { store, changeStore } = useGroceryStore();
   const close = async () => modal.current?.close();
 
-  const goToStore = () => {
-    const isClosed = close();
-    changeStore({ store: storeInfo, successNavigation: () => isClosed.then(params.onConfirm) });
+  const goOn = async () => {
+    if (!navigation.isFocused()) return; // closed meanwhile
+    await close();
+    params.onConfirm?.();
   };
+  const goToStore = () => changeStore({ store: storeInfo, successNavigation: goOn });
   /** Where the store delivers, the customer may choose it themselves. */
   const goToAddresses = async () => {
     const chosen = await pushScreenAndWait<StoreChoice['store']>('Addresses', {
@@ -57,6 +60,7 @@ export function ChangeStoreModal() {
       <PrimaryButton
         text={params.confirmButtonText}
         compact={!isTablet}
+        isInProgress={store.isChangingStore}
         onPress={params.isStoreInMetro ? goToStore : () => void goToAddresses()}
       />
       <PrimaryButton

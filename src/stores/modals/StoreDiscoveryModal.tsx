@@ -14,6 +14,7 @@ import severalPicture from '../../images/store-discovery-background-multiple.png
 import oneTabletPicture from '../../images/store-discovery-background-tablet.png';
 import onePicture from '../../images/store-discovery-background.png';
 import { NavigationService } from '../../navigation/NavigationService';
+import { rememberPlace } from '../../navigation/rememberPlace';
 import type { Routes } from '../../navigation/routes';
 import { usePreviousRouteName } from '../../navigation/usePreviousRouteName';
 import { useResolveWhenLeft } from '../../navigation/useResolveWhenLeft';
@@ -56,9 +57,15 @@ function NewStores({ stores }: { stores: DeliveryStore[] }) {
     const deeplink = STORE_DISCOVERY_VALUES.STORE_SELECTOR_MODAL;
     track(MODAL_EVENTS.MODAL_BUTTON_CLICKED, { deeplink });
     await modal.current?.close();
-    if (areSeveral) NavigationService.navigate('ChangeStore');
-    else
-      changeStore({ store: store!, successNavigation: () => NavigationService.navigate('Home') });
+    if (areSeveral) {
+      NavigationService.navigate('ChangeStore');
+      return;
+    }
+    const isStillHere = rememberPlace();
+    changeStore({
+      store: store!,
+      successNavigation: () => isStillHere() && NavigationService.navigate('Home'),
+    });
   };
   const picture = areSeveral
     ? { phone: severalPicture, tablet: severalTabletPicture }
