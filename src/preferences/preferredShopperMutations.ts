@@ -4,9 +4,14 @@ import { alertListFailure } from '../my-items/alertListFailure';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { reloadQueries } from '../net/reloadQueries';
+import { untilAnswered } from '../net/untilAnswered';
 import { getUserId } from '../user/userSelectors';
-import type { PreferredShoppersPage } from './PreferredShopperRecord';
-import { addFavoriteShopper, removeFavoriteShopper } from './preferredShopperRequests';
+import { isPreferred, type PreferredShoppersPage } from './PreferredShopperRecord';
+import {
+  addFavoriteShopper,
+  getPreferredShopper,
+  removeFavoriteShopper,
+} from './preferredShopperRequests';
 
 type Id = number | null | undefined;
 const queryKey = [QUERIES.PREFERRED_SHOPPERS];
@@ -25,12 +30,22 @@ export function useAddPreferredShopperMutation(shopperId: Id) {
   });
 }
 
-/** It is started with the id of the pairing. The card goes at once, so that nobody removes it twice. */
+/**
+ * It is started with the id of the pairing. Without one it finds out whether there is a pairing to end.
+ * The card goes at once, so that nobody removes it twice.
+ */
 export function useRemovePreferredShopperMutation(shopperId?: Id) {
   const customerId = useSelector(getUserId);
+  const findPairing = async () => {
+    const pairing = await untilAnswered(() => getPreferredShopper(customerId, shopperId));
+    return isPreferred(pairing) ? pairing.id : undefined;
+  };
   return useMutation({
     ...AFTERWARDS,
-    mutationFn: (pairingId: number) => removeFavoriteShopper(customerId!, shopperId, pairingId),
+    async mutationFn(pairingId: number | void) {
+      const id = pairingId ?? (await findPairing());
+      if (id) await removeFavoriteShopper(customerId!, shopperId, id);
+    },
     async onMutate(pairingId) {
       await queryClient.cancelQueries({ queryKey, exact: true });
       queryClient.setQueryData<InfiniteData<PreferredShoppersPage>>(queryKey, (list) => {

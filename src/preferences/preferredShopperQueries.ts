@@ -2,7 +2,6 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { QUERIES } from '../net/QUERIES';
-import { untilAnswered } from '../net/untilAnswered';
 import { getUserId } from '../user/userSelectors';
 import { getPreferredShopper, getPreferredShoppers } from './preferredShopperRequests';
 
@@ -16,11 +15,11 @@ export const usePreferredShoppersQuery = () =>
     staleTime: 5 * TIME_IN_MILLISECONDS.MINUTE,
   });
 
-/** Ask `isPreferred` about its data, which comes when the server answers: a pairing that was removed comes too. */
+/** Ask `isPreferred` about its data: a pairing that was removed comes too. */
 export function useGetPreferredShopper(shopperId: number | null | undefined) {
   const customerId = useSelector(getUserId);
   return useQuery({
     queryKey: [QUERIES.PREFERRED_SHOPPERS, customerId, shopperId],
-    queryFn: () => untilAnswered(() => getPreferredShopper(customerId, shopperId)),
+    queryFn: () => getPreferredShopper(customerId, shopperId),
   });
 }

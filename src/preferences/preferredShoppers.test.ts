@@ -82,3 +82,14 @@ test('an answer that is lost changes nothing, and a removed shopper is gone at o
   expect([first(), isPreferred(result.current.pairing)]).toEqual([33, false]);
   expect(alert).not.toHaveBeenCalled();
 });
+
+test('a pairing that is not known yet can be ended, however long its look-up takes', async () => {
+  const { world, result } = await begin(33);
+  world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITE', for_ms: 5000, status: 500 });
+  act(() => result.current.remove());
+  await wait(10_000);
+  expect(isPreferred(result.current.pairing)).toBe(false);
+  act(() => result.current.remove());
+  await wait(10);
+  expect(requestsTo(world, 'MEMBER_SHOPPER_FAVORITES_REMOVE')).toHaveLength(1);
+});
