@@ -190,6 +190,32 @@ void test('a tile that "Often bought with" has pushed down counts as seen only o
     await until(page, isReported);
   }));
 
+void test('the way back from a search within a search ends where the list was left, and nothing is reported anew', () =>
+  withApp(async (page) => {
+    await signIn(page, 'dee@example.com');
+    await searchFor(page, 'milk');
+    await scrollResults(page, 1.5);
+    const first = async () => (await readCards(page)).find(({ isInView }) => isInView)!;
+    await until(page, async () => (await first()).isReported);
+    const { name } = await first();
+    const place = await rest(card(page, name));
+
+    // A press would first scroll the list, for the chips that stick to its top.
+    await button(page, 'Dairy filter').dispatchEvent('click');
+    await press(page, 'Milk filter');
+    await page.goBack();
+    await shown(page, '“milk” in Dairy').waitFor();
+    await page.evaluate(() => void (larko!.told.analytics = []));
+    await page.goBack();
+    await shown(page, '“milk”').waitFor();
+    equal(await rest(card(page, name)), place);
+    await page.waitForTimeout(1000);
+    deepEqual(
+      (await readCards(page)).filter(({ isReported }) => isReported),
+      [],
+    );
+  }));
+
 void test('a search that finds nothing, or shelves, or fails, still leads on', () =>
   withApp(
     async (page) => {

@@ -77,6 +77,33 @@ test('a screen for typing runs its first search in place, and opens another like
   expect(fields().map(({ props }) => props.value)).toEqual(['xyzzy', 'plugh']);
 });
 
+test('whoever filters before typing anything finds everything behind the filters', async () => {
+  await openSearch({ query: queryBuilder().value(), startingNewSearch: true });
+  await press('0 filters active.');
+  act(() => NavigationService.pop());
+  await wait(200);
+  screen.getByText('295 items');
+});
+
+test('the field names what its results belong to, and a text counts as given up once', async () => {
+  const world = await openSearch({ query: MILK });
+  const type = async (text: string) => {
+    fireEvent(fields()[0]!, 'focus', { nativeEvent: {} });
+    await wait(50);
+    fireEvent.changeText(fields()[0]!, text);
+    await wait(50);
+  };
+  await type('bread');
+  await press('Cancel');
+  expect(fields()[0]!.props.value).toBe('milk');
+  await type('eggs');
+  fireEvent(fields()[0]!, 'submitEditing');
+  await wait(200);
+  expect(fields().map(({ props }) => props.value)).toEqual(['milk', 'eggs']);
+  const givenUp = requestsTo(world, 'AUTOCOMPLETE_ABANDONMENT').map(({ body }) => body.fragment);
+  expect(givenUp).toEqual(['milk', 'bread', 'milk', 'eggs']);
+});
+
 test('a new term drops category and brands', async () => {
   const query = queryBuilder()
     .setCategory({ id: 1201, name: 'Milk', level: 2 })
