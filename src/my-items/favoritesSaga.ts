@@ -6,7 +6,7 @@ import { FetchService } from '../net/FetchService';
 import { settle } from '../net/settle';
 import { followShop } from '../shopping/followShop';
 import { getShop, type StoreParams } from '../shopping/shopSelectors';
-import { FAVORITES } from '../state/actionTypes';
+import { APP_LIFECYCLE, FAVORITES } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
 import { callBack } from '../state/callBack';
 import { put, takeEvery } from '../state/effects';
@@ -32,8 +32,8 @@ export function* favoritesSaga() {
   );
   yield* takeLoads(
     {
-      asks: [],
-      // Each store lists them in its own way: also those that are asked for after a move take the place of a load.
+      asks: [APP_LIFECYCLE.APP_RESUME],
+      // Whoever asks may have come to another store, which sells other products at other prices.
       changes: [
         FAVORITES.FETCH_FAVORITES_GROUPS_REQUEST,
         FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_SUCCESS,
