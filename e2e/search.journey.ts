@@ -190,6 +190,14 @@ void test('a tile that "Often bought with" has pushed down counts as seen only o
     await until(page, isReported);
   }));
 
+void test('the empty cart leads into the search field', () =>
+  withApp(async (page) => {
+    await signIn(page, 'dee@example.com');
+    await press(page, '0 products in cart');
+    await press(page, 'Search now');
+    await searchField(page).and(page.locator(':focus')).waitFor();
+  }));
+
 void test('the way back from a search within a search ends where the list was left, and nothing is reported anew', () =>
   withApp(async (page) => {
     await signIn(page, 'dee@example.com');
