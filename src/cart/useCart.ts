@@ -3,7 +3,7 @@ import { readCartAgain } from './cartQuery';
 import { defaultState } from './CartRecord';
 import { useCartProducts } from './useCartProducts';
 
-const refetch = () => void readCartAgain();
+const refetch = () => void readCartAgain().catch(NOOP);
 
 /** The whole cart, for a screen: it draws again at every change and every read. Tiles take `useProduct`. */
 export function useCart() {

@@ -7,7 +7,6 @@ import type { CartRecord } from '../CartRecord';
 export type Effect = (cart: CartRecord) => CartRecord;
 
 export interface BegunChange {
-  kind: 'add' | 'remove' | 'note' | 'empty' | 'bulk';
   /** Names the one line that it touches; without it, it touches all. */
   line?: string;
   effect: Effect;
@@ -36,6 +35,14 @@ export const burstName = (key: CartKey) => `${getSession(store.getState())} ${St
 
 export const isUnderWay = (burst: Burst | undefined) =>
   !!burst?.changes.some((change) => change.isUnderWay);
+
+export const isChanging = (key: CartKey) => isUnderWay(bursts.get(burstName(key)));
+
+/** Resolves when no change of this cart is under way. */
+export async function changesEnd(key: CartKey) {
+  while (isChanging(key))
+    await Promise.all(bursts.get(burstName(key))!.changes.map(({ ended }) => ended));
+}
 
 export const replay = ({ before }: Burst, changes: BegunChange[]) =>
   changes.reduce((cart, { effect }) => effect(cart), before);

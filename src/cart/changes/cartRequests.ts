@@ -1,8 +1,12 @@
 import { ENDPOINT } from '../../net/ENDPOINT';
-import { DeleteConfig, PatchConfig, PostConfig } from '../../net/RequestConfig';
+import { DeleteConfig, GetConfig, PatchConfig, PostConfig } from '../../net/RequestConfig';
 import { isProduct, requestText } from '../../products/productKinds';
+import type { StoreParams } from '../../shopping/shopSelectors';
 import type { BulkEntry } from '../addMultipleToCart';
 import { type CartItem, toCustomItem } from '../CustomItem';
+
+export const readRequest = (shop: StoreParams) =>
+  GetConfig({ endpoint: ENDPOINT.CART, params: { ...shop } });
 
 interface Step {
   item: CartItem;

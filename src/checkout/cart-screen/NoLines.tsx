@@ -1,3 +1,4 @@
+import { useAddressesQuery } from '../../addresses/useAddressesQuery';
 import type { useCart } from '../../cart/useCart';
 import { openNewSearch } from '../../catalog/openSearch';
 import { EmptyState } from '../../components/feedback/EmptyState';
@@ -8,13 +9,14 @@ import emptyCart from '../../images/empty-cart.png';
 import { TEXT } from '../../text/TEXT';
 
 /** Stands in place of the cart's lines. Only the server can say that there are none. */
-export function NoLines({
-  cart: { isLoaded, isError, isFetching, refetch },
-}: {
-  cart: ReturnType<typeof useCart>;
-}) {
-  if (!isLoaded)
-    return isError && !isFetching ? <RetryBox onRetry={refetch} style={cls('ma3')} /> : <Spinner />;
+export function NoLines({ cart }: { cart: ReturnType<typeof useCart> }) {
+  // Where a customer picks up, and so which cart is theirs, only their address tells.
+  const reads = [useAddressesQuery(), cart];
+  const failed = reads.some(({ isFetching }) => isFetching)
+    ? undefined
+    : reads.find(({ isError }) => isError);
+  if (!cart.isLoaded)
+    return failed ? <RetryBox onRetry={failed.refetch} style={cls('ma3')} /> : <Spinner />;
   return (
     <EmptyState
       image={emptyCart}

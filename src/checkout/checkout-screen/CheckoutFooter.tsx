@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { useAddressesQuery } from '../../addresses/useAddressesQuery';
 import { useCart } from '../../cart/useCart';
 import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
@@ -13,7 +14,7 @@ import { isNativePay } from '../../payments/nativePay';
 import type { PaymentMethodRecord } from '../../payments/PaymentMethodRecord';
 import { getPaymentMethodsFetching } from '../../payments/paymentMethodsSelectors';
 import { TEXT } from '../../text/TEXT';
-import { getPlacingStage, getPricingStage } from '../newOrderSelectors';
+import { getNewOrderPlacing, getPlacingStage, getPricingStage } from '../newOrderSelectors';
 import { type CheckoutState, getIsValidatingPromo, getStatus } from './flow/CheckoutState';
 
 interface CheckoutFooterProps {
@@ -31,10 +32,12 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const isSavingCard = useSelector(getPaymentMethodsFetching);
   const isClipping = useSelector(getIsClipping);
   const isBuyingPasses = useSelector(getIsPurchasingPack); // it goes on when its sheet is closed
+  const isOrderOnItsWay = useSelector(getNewOrderPlacing); // perhaps since an earlier visit
   const isReadingCart = useCart().isFetching;
+  const addresses = useAddressesQuery();
 
   const isWaiting =
-    isSavingCard || isClipping || isBuyingPasses || isReadingCart || pricing === 'running';
+    isSavingCard || isClipping || isBuyingPasses || isOrderOnItsWay || isReadingCart;
   const isComplete = !!selectedCard && !!state.timeSlot && !!state.circumstances.addressId;
   const isUnderWay = status === 'placing' || status === 'placed';
   const button = {
@@ -46,14 +49,19 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
     onPress: onSubmit,
   };
 
+  // Without the address no price is asked for.
+  const isAddressLost =
+    !state.circumstances.addressId && addresses.isError && !addresses.isFetching;
+  const hasFailed = isAddressLost || (status === 'failed' && pricing === 'idle');
   function retry() {
     expectStrayTap(); // the box goes, and the tips may lie behind it
-    onRetry();
+    if (isAddressLost) void addresses.refetch();
+    else onRetry();
   }
 
   return (
     <PageFooter>
-      {status === 'failed' && pricing === 'idle' && <RetryBox onRetry={retry} style={cls('mb3')} />}
+      {hasFailed && <RetryBox onRetry={retry} style={cls('mb3')} />}
       {isNativePay(selectedCard?.stripe_tokenization_method) ? (
         <BuyWithNativeButton {...button} />
       ) : (

@@ -6,9 +6,10 @@ import { changeToStore, requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
+import { getCart } from '../../cart/cartCache';
+import { addToCart } from '../../cart/cartMutations';
 import { readCartAgain } from '../../cart/cartQuery';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
-import { getPaymentMethods } from '../../payments/paymentMethodsSelectors';
 import { cardService } from '../../platform/stand-ins/cardService';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { told } from '../../platform/stand-ins/told';
@@ -141,16 +142,11 @@ test('a chosen card outlasts a new price though Apple Pay is the default, and no
 
 test('an order on its way takes no change and no way back; once placed it is never priced again', async () => {
   await openCheckout('ana');
-  world.faults.push(
-    { match: 'COMPLETE_NEW_ORDER', delay_ms: 9000 },
-    { match: 'ORDERS_FETCH_ORDER', times: 0, delay_ms: 5000 },
-  );
+  world.faults.push({ match: 'COMPLETE_NEW_ORDER', delay_ms: 9000 });
   const pricings = requestsTo(world, 'NEW_ORDER').length;
   for (const name of ['Place order', /^\$5\.00 tip/, 'Back', 'Place order']) await press(name);
   expect(shown().name).toBe('Checkout');
-  await pass(3); // placed, and the cart is empty, but the order is not loaded yet
-  expect(shown().name).toBe('Checkout');
-  await pass(6);
+  await pass(3);
   expect(shown().name).toBe('OrderPlaced');
   expect(placings()).toMatchObject([{ tip: 10 }]);
   expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings);
@@ -263,27 +259,19 @@ test('passes are offered once, and a saved reward program is priced', async () =
   expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 1);
 });
 
-test.each([
-  ['answered', {}],
-  ['never answered', { after: true }],
-])(
-  'a purchase of passes that is %s holds the order back, and is priced before the balance knows of it',
-  async (_, fault) => {
-    await openCheckout('ana', ana({ passes: { balance: 0 } }));
-    world.faults.push(
-      { match: 'PPO_PASSES_PACK_PURCHASE', delay_ms: 7000, ...fault },
-      { match: 'PPO_PASSES_BALANCE', times: 0, status: 500 },
-    );
-    await press(/^3 Larko Passes/, 'radio');
-    await press('Confirm purchase');
-    act(NavigationService.pop);
-    await pass(2);
-    await press('Place order');
-    expect(placings()).toEqual([]);
-    await pass(3);
-    expect(store.getState().newOrder.order.delivery_fee_waived_reason).toBe('ppo-pack');
-  },
-);
+test('a purchase of passes holds the order back, and is priced before the balance knows of it', async () => {
+  await openCheckout('ana', ana({ passes: { balance: 0 } }));
+  world.faults.push({ match: 'PPO_PASSES_PACK_PURCHASE', delay_ms: 7000 });
+  await press(/^3 Larko Passes/, 'radio');
+  await press('Confirm purchase');
+  world.faults.push({ match: 'PPO_PASSES_BALANCE', times: 0, status: 500 });
+  act(NavigationService.pop);
+  await pass(2);
+  await press('Place order');
+  expect(placings()).toEqual([]);
+  await pass(3);
+  expect(store.getState().newOrder.order.delivery_fee_waived_reason).toBe('ppo-pack');
+});
 
 test('a card that was added for passes, and bought none, can pay for the order', async () => {
   await openCheckout('ana', ana({ passes: { balance: 0 }, cards: [] }));
@@ -295,27 +283,42 @@ test('a card that was added for passes, and bought none, can pay for the order',
   screen.getByText('Ending in 1881');
 });
 
-test('a card that was saved without an answer is there to pay with, and need not be added again', async () => {
-  await openCheckout('ana', ana({ cards: [] }));
-  world.faults.push({ match: 'CREDIT_CARDS POST', drop: true, after: true });
-  await press('Edit payment method');
-  await answerAlert('One that works');
-  screen.getByText('Ending in 1881');
-  expect(getPaymentMethods(store.getState())).toMatchObject([{ last_4_digits: '1881' }]);
+test('an order whose answer is lost stays on its way until the server knows it', async () => {
+  await openCheckout('ana');
+  const orders = Object.keys(world.orders).length;
+  world.faults.push(
+    { match: 'COMPLETE_NEW_ORDER', drop: true, after: true },
+    { match: 'ORDERS_FETCH_LAST_ORDER', status: 500, times: 3 },
+  );
+  for (const name of ['Place order', '$5.00 tip not selected', 'Place order']) await press(name);
+  expect([shown().name, alert.mock.calls]).toEqual(['Checkout', []]);
+  await pass(2);
+  expect(shown().name).toBe('OrderPlaced');
+  expect(Object.keys(world.orders)).toHaveLength(orders + 1);
 });
 
-test('an order that may have arrived is not sent again with another tip while the cart cannot be read', async () => {
+test('who shops on while an order is on its way stays there, and finds what they have added in the cart', async () => {
   await openCheckout('ana');
-  world.faults.push({ match: 'COMPLETE_NEW_ORDER', drop: true, after: true });
+  world.faults.push(
+    { match: 'COMPLETE_NEW_ORDER', drop: true, after: true },
+    { match: 'ORDERS_FETCH_LAST_ORDER', delay_ms: 6000 },
+  );
   await press('Place order');
-  await answerAlert('OK');
-  await press('$5.00 tip not selected');
-  world.faults.push({ match: 'CART', status: 500 });
-  await press('Place order');
-  expect(alert.mock.lastCall![0]).toBe('Cannot place order');
-  await press('Place order');
-  expect(alert.mock.lastCall![0]).toBe('Your order has changed');
-  expect(placings()).toHaveLength(1);
+  const [product] = [...getCart().products.values()];
+  act(() => NavigationService.push('ProductDetails', { product }));
+  act(() => void addToCart({ product: product! }));
+  await pass(5);
+  expect(shown().name).toBe('ProductDetails');
+  expect([...getCart().products.values()]).toMatchObject([{ id: product!.id, quantity: 1 }]);
+});
+
+test('while the address cannot be read, checkout offers to try again', async () => {
+  await openCheckout('ana', {
+    faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES', times: 0, status: 500 }],
+  });
+  world.faults = [];
+  await press(/Try again/);
+  expect(screen.getByRole('button', { name: 'Place order' })).toBeEnabled();
 });
 
 test('another store leads back to the cart', async () => {

@@ -46,9 +46,9 @@ test('a change opens on the chosen day and answers with the new window; an early
   screen.getByRole('switch', { name: 'Ok to deliver as early as 8 AM active' });
   await press('radio', /^8 am to 9 am/);
   expect(screen.queryByRole('switch')).toBeNull();
-  expect(getNewOrderEarlyDelivery(store.getState())).toBe(false);
 
   await press('button', 'Save');
+  expect(getNewOrderEarlyDelivery(store.getState())).toBe(false);
   expect(await answer).toMatchObject({ date: chosen.date, description: '8 am to 9 am' });
   expect(navigatorRef.getCurrentRoute()!.name).toBe('ShoppingCart');
 });

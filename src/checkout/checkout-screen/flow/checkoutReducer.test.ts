@@ -46,7 +46,7 @@ const EVENTS: Record<string, CheckoutEvent> = {
   press: { type: 'pressed', isNativePay: false },
   pressNative: { type: 'pressed', isNativePay: true },
   authorise: { type: 'authorised' },
-  refuse: { type: 'notPlaced' },
+  refuse: { type: 'released' },
   succeed: { type: 'placed' },
 };
 

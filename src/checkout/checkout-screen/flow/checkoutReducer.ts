@@ -22,7 +22,7 @@ export type CheckoutEvent =
   | { type: 'saved' | 'returned' | 'pricingBegan' | 'pricingFailed' | 'pricingDropped' }
   | { type: 'priced'; isCodeApplied: boolean }
   | { type: 'pressed'; isNativePay: boolean }
-  | { type: 'authorised' | 'notPlaced' | 'placed' };
+  | { type: 'authorised' | 'placed' | 'released' };
 
 /** An event that does not fit the status gives the very same state back. */
 export function checkoutReducer(state: CheckoutState, event: CheckoutEvent): CheckoutState {
@@ -65,7 +65,7 @@ export function checkoutReducer(state: CheckoutState, event: CheckoutEvent): Che
       // The sheet may have been open for long, and the price that it showed be no longer true.
       if (status !== 'nativeSheet' || !arePresent(state, state.priced)) return state;
       return { ...state, progress: 'placing' };
-    case 'notPlaced':
+    case 'released':
       return { ...state, progress: undefined };
     case 'placed':
       return { ...state, progress: 'placed' };

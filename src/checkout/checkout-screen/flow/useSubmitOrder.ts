@@ -51,12 +51,12 @@ export function useSubmitOrder(
     const body = placingBody(state, { order, isPickup, alcoholTermsAccepted });
     if (isNativePay(method.stripe_tokenization_method))
       await placeWithNativePay(flow, body, order.native_pay);
-    else await placeWithCard(flow, body, method.id);
+    else placeWithCard(flow, body, method.id);
   }
 
   function giveUp(error: unknown) {
     crashReporter.notify(error); // without the order: it holds notes, an address and cards
-    flow.send({ type: 'notPlaced' });
+    flow.send({ type: 'released' });
     void showOkAlert({
       title: TEXT.ERROR_ALERT_TITLE,
       body: TEXT.ERROR_ALERT_BODY,

@@ -1,0 +1,32 @@
+import { type ApiError, mayHaveArrived } from '../../net/callApi';
+import { FetchService } from '../../net/FetchService';
+import { settle } from '../../net/settle';
+import { fetchLastOrder } from '../../orders/ordersRequests';
+import { getOrders } from '../../orders/ordersSelectors';
+import { select } from '../../state/effects';
+import { callInSession } from '../../state/inSession';
+import type { ChosenWindow } from '../newOrderActions';
+import * as requests from '../newOrderRequests';
+import type { PlacedOrder } from '../order/CheckoutOrder';
+import type { CompleteOrderRequest } from '../order/CompleteOrderRequest';
+
+/** Places an order, and gives it back or the reason against it, but nothing before it is known which of the two it is. */
+export function* sendOrder(order: CompleteOrderRequest, window: ChosenWindow = {}) {
+  const before = yield* select(getOrders);
+  const request = yield* callInSession(requests.completeNewOrder, order);
+  // A link can lead to another store before all is known.
+  const placing = { ...request, params: { ...FetchService.getStoreParams() } };
+  const isThisOne = ({ id, time_start }: PlacedOrder) =>
+    !before[id] && Date.parse(time_start ?? '') === Date.parse(window.start_time ?? '');
+  const send = () =>
+    settle<PlacedOrder, PlacedOrder | ''>(placing, {
+      read: fetchLastOrder(),
+      find: (last) => (last && isThisOne(last) ? last : undefined),
+    });
+
+  const first = yield* send();
+  // The first one may yet arrive. Within a minute, the server takes the same request for the same order.
+  return isUnknown(first.error) ? yield* send() : first;
+}
+
+const isUnknown = (error: ApiError | undefined) => !!error && mayHaveArrived(error);
