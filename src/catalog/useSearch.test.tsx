@@ -104,17 +104,11 @@ test.each<[Partial<SearchQuery>, number]>([
   expect(facets.at(-1)).toBe(`h${level}categories`);
 });
 
-test('back at a store, its search comes from the cache and brings its coupons back', async () => {
-  const { unmount } = await search(term('dish soap'));
-  expect(hasCoupon()).toBe(true);
-  await changeStore(2);
-  unmount();
-  await changeStore(1);
-  expect(hasCoupon()).toBe(false);
+test('back at a store, its search and its coupons are known', async () => {
   await search(term('dish soap'));
   expect(hasCoupon()).toBe(true);
-
-  // The same store once more empties the wallet under the open search.
+  await changeStore(2);
+  expect(hasCoupon()).toBe(false);
   await changeStore(1);
   expect(hasCoupon()).toBe(true);
   expect(sent().map(({ store_id }) => store_id)).toEqual([1, 2]);

@@ -44,6 +44,7 @@ export function useSearch(query: SearchQuery | undefined, { enabled = true } = {
   const here = useShopHere();
   const { isOrderContext } = here;
   const { store_location_id } = here.shop;
+  const isWanted = enabled && query !== undefined;
   const isGrocery = useGroceryStore().store.grocery;
   const pages = useInfiniteQuery({
     queryKey: [QUERIES.SEARCH, query, { store_location_id, isOrderContext }],
@@ -55,16 +56,18 @@ export function useSearch(query: SearchQuery | undefined, { enabled = true } = {
     getNextPageParam: nextPageAfter,
     select: mergePages,
     staleTime: TIME_IN_MILLISECONDS.DAY,
-    enabled: Boolean(query && enabled && store_location_id),
+    enabled: isWanted && !!store_location_id,
   });
   const found = pages.data ?? NOTHING;
-  // Those of a search that lies under other screens are of no use to the cart or order that is filled above it.
-  useShelvesCoupons(useIsFocused() ? [{ metadata: found }] : undefined, isOrderContext);
+  // Under other screens it is another cart or order that is filled.
+  const isShown = useIsFocused();
+  useShelvesCoupons(isShown ? [{ metadata: found }] : undefined, isOrderContext);
   return {
     ...found,
     /** Where it was made. */
     store_location_id,
-    isLoading: pages.isLoading,
+    /** Also while it is not known yet where the customer shops. */
+    isLoading: isWanted && pages.isPending,
     /** The first page failed. Whoever begins to use the search after that asks again, as `retry` does. */
     isError: pages.isLoadingError,
     retry: () => void pages.refetch(),

@@ -26,11 +26,12 @@ const Nothing = () => null;
 async function openSearch(
   params: SearchParams,
   {
+    who = 'dee',
     route = 'SearchScreen',
     part,
-  }: { route?: 'SearchScreen' | 'SavingsSearch'; part?: Patch<World> } = {},
+  }: { who?: string; route?: 'SearchScreen' | 'SavingsSearch'; part?: Patch<World> } = {},
 ) {
-  const world = await asCustomer('dee@example.com', part);
+  const world = await asCustomer(`${who}@example.com`, part);
   await showScreens({
     Account: () => Nothing,
     SearchFilterActionSheet: () => Nothing,
@@ -75,6 +76,15 @@ test('a screen for typing runs its first search in place, and opens another like
   expect(route().params).toEqual({ query: { ...query, query: 'plugh', usedSearchBar: true } });
   screen.getByText(/^Sorry, no results were found for\s+"plugh"$/);
   expect(fields().map(({ props }) => props.value)).toEqual(['xyzzy', 'plugh']);
+});
+
+test('who picks up waits for the addresses, which say where, and is not told meanwhile that there is nothing', async () => {
+  const faults = [{ match: 'CUSTOMER_FETCH_ADDRESSES' as const, delay_ms: 3000 }];
+  await openSearch({ query: MILK }, { who: 'max', part: { faults } });
+  screen.getByTestId('search-results-skeleton');
+  await wait(3000);
+  await wait(200);
+  screen.getByText('“milk”');
 });
 
 test('whoever filters before typing anything finds everything behind the filters', async () => {

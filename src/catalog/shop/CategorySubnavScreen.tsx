@@ -32,7 +32,7 @@ export function CategorySubnavScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'CategorySubnavScreen'>>();
   const { store } = useGroceryStore();
-  const { data = NO_CATEGORIES, isLoading, isLoadingError, refetch } = useCategoriesQuery();
+  const { data = NO_CATEGORIES, isPending, isLoadingError, refetch } = useCategoriesQuery();
   const [text, setText] = useState(params?.query?.query ?? '');
   useAndroidSoftInputOnNavigation();
   useAndroidBackHandler(() => navigation.goBack());
@@ -66,7 +66,7 @@ export function CategorySubnavScreen() {
             </AutoCompleteHeader>
           </PageHeader>
           <View style={cls('flx-i')}>
-            {isLoading ? (
+            {isPending ? (
               <CategoryNavSkeleton />
             ) : isLoadingError ? (
               <PageRetryBox onRetry={refetch} />
