@@ -37,7 +37,7 @@ export function startServices(userId: number) {
     AnalyticsService.reset();
     quietly(pushMarketing.unregisterUserId);
     ExperimentationService.cleanup();
-    void ExperimentationService.initialize(userId); // the way in keeps their variations
+    void ExperimentationService.initialize(); // for whoever comes to the way in
     siftTearDown();
   };
 }

@@ -73,6 +73,13 @@ test('a list that comes for a former user is dropped', async () => {
   expect(await deviceStorage.getItem('expAssignments')).toContain('"userId":1001');
 });
 
+test('who opens the app signed in is asked for once', async () => {
+  const world = start();
+  await Promise.all([initializeSafely(1001), initialize(1001)]);
+  await initialize(1001);
+  expect(world.requests).toHaveLength(1);
+});
+
 test('nothing is asked for a user who is replaced at once', async () => {
   const world = start();
   await Promise.all([initialize(1002), initialize(1001)]);

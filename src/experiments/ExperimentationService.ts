@@ -4,7 +4,7 @@ import { deviceStorage } from '../platform/deviceStorage';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { withTimeout } from '../platform/withTimeout';
 import { ExperimentationClient } from './client/ExperimentationClient';
-import { ANONYMOUS } from './client/ExperimentEligibility';
+import { ANONYMOUS, type UserId } from './client/ExperimentEligibility';
 
 const LONGEST_WAIT = 3000;
 
@@ -15,16 +15,24 @@ async function getAuthToken() {
   return token;
 }
 
-/** Resolves when the variations are known, or cannot be had. */
-async function initialize(userId?: number) {
-  ExperimentationClient.deleteAnonymousUser();
-  await ExperimentationClient.init({
-    userId: userId ?? ANONYMOUS,
-    isStaging,
-    storage: deviceStorage,
-    baseUrl: NativeConfig.urls.experimentationBaseUrl,
-    getAuthToken,
-  });
+/** For whom there are variations, or will be. */
+let served: { userId: UserId; whenReady: Promise<void> } | undefined;
+
+/** Resolves when the variations are known, or cannot be had. They are asked for once: the start and the signed-in app both want them. */
+async function initialize(customerId?: number) {
+  const userId = customerId ?? ANONYMOUS;
+  if (served?.userId !== userId) {
+    ExperimentationClient.deleteAnonymousUser();
+    const whenReady = ExperimentationClient.init({
+      userId,
+      isStaging,
+      storage: deviceStorage,
+      baseUrl: NativeConfig.urls.experimentationBaseUrl,
+      getAuthToken,
+    });
+    served = { userId, whenReady };
+  }
+  await served.whenReady;
 }
 
 /** Which variant of an experiment the customer, or the visitor, gets to see. */
@@ -48,5 +56,8 @@ export const ExperimentationService = {
    * elements keeps the first answer; above them it asks at each render.
    */
   getVariation: (alias: string) => ExperimentationClient.getVariation(alias),
-  cleanup: ExperimentationClient.cleanup,
+  cleanup: () => {
+    served = undefined;
+    ExperimentationClient.cleanup();
+  },
 };

@@ -6,7 +6,7 @@ import type { ActionOf } from '../state/AppAction';
 import { takeEvery, takeLatest } from '../state/effects';
 import { checkPermission } from './push/checkPermission';
 import { followPushes } from './push/followPushes';
-import { forgetRegistration, registerDevice } from './push/registerDevice';
+import { askAgain, forgetRegistration, registerDevice } from './push/registerDevice';
 import { askForPushes } from './soft-prompt/askForPushes';
 
 const { APP_START, APP_RESUME } = APP_LIFECYCLE;
@@ -18,6 +18,7 @@ export function* pushNotificationsSaga() {
     Platform([APP_START, APP_RESUME, PUSH_NOTIFICATIONS_INITIALIZE], []),
     checkPermission,
   );
+  yield* takeEvery(Platform([], [APP_RESUME]), askAgain); // an iPhone is asked with its permission
   yield* takeEvery([PUSH_NOTIFICATIONS_INITIALIZE, APP_RESUME], registerDevice);
   yield* takeEvery(PUSH_NOTIFICATIONS_LOGOUT, forgetRegistration);
   yield* takeLatest(USER.USER_FETCH_SUCCESS, registerForCampaigns);

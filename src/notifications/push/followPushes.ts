@@ -29,14 +29,17 @@ export function* followPushes() {
 }
 
 const onRegister = traced('register', push.onRegister, { isOnce: true });
-const onError = traced('registrationError', push.onRegistrationError, { isOnce: true });
+const onError = traced<string>(
+  'registrationError',
+  // An error in a saga's channel would end all that listens here.
+  (listener) => push.onRegistrationError(({ message }) => listener(message)),
+  { isOnce: true },
+);
 const onNotification = traced('notification', push.onNotification);
 
 function* followEach() {
   yield fork(followEvents<string>, onRegister, receiveToken);
-  yield fork(followEvents<Error>, onError, ({ message }) =>
-    crashReporter.notify(new Error(message)),
-  );
+  yield fork(followEvents<string>, onError, (message) => crashReporter.notify(new Error(message)));
   yield fork(followEvents<PushNotificationPayload>, onNotification, showNotification);
   // An iPhone is asked where its permission is checked.
   if (Platform(false, true)) void push.register();

@@ -4,6 +4,7 @@ import { PatchConfig } from '../../net/RequestConfig';
 import { deviceInfo } from '../../platform/deviceInfo';
 import { installedApp } from '../../platform/installedApp';
 import { Platform } from '../../platform/Platform';
+import { push } from '../../platform/push';
 import { quietly } from '../../platform/quietly';
 import { pushMarketing } from '../../platform/stand-ins/pushMarketing';
 import { select } from '../../state/effects';
@@ -19,6 +20,11 @@ export function* receiveToken(token: string) {
   deviceToken = token;
   quietly(startCampaigns);
   yield* registerDevice();
+}
+
+/** A phone that was without a network when it was first asked has not told yet. */
+export async function askAgain() {
+  if (!deviceToken) await push.register();
 }
 
 function startCampaigns() {
