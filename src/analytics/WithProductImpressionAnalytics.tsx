@@ -3,11 +3,8 @@ import type { ItemImpression } from '../components/lists/WithImpressions';
 import { quietly } from '../platform/quietly';
 import type { ProductRecord } from '../products/ProductRecord';
 import { AnalyticsContext } from './AnalyticsContext';
-import { AnalyticsService } from './AnalyticsService';
-import { buildBaseProductAnalytics } from './buildBaseProductAnalytics';
-import { CriteoService } from './CriteoService';
 import type { EventTemplate } from './EventName';
-import { nameEvent } from './nameEvent';
+import { trackProductSeen } from './trackProductSeen';
 
 interface Impressive {
   onItemImpression?: (impression: any) => void;
@@ -23,17 +20,7 @@ export function WithProductImpressionAnalytics<Props extends Impressive>(
     const getDeclared = useContext(AnalyticsContext);
     const report = (impression: ItemImpression<ProductRecord>) => {
       props.onItemImpression?.(impression);
-      quietly(() => {
-        const { index, item } = impression;
-        const { source, ...declared } = getDeclared();
-        AnalyticsService.track(nameEvent(template, source), {
-          grid_index: index,
-          ...declared,
-          ...buildBaseProductAnalytics(item),
-        });
-        const { onViewBeacon } = item.beacons ?? {};
-        if (onViewBeacon) CriteoService.sendBeacon(onViewBeacon);
-      });
+      quietly(() => trackProductSeen(template, impression, getDeclared()));
     };
     return <Seen {...props} onItemImpression={report} />;
   }

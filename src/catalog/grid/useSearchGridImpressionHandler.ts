@@ -3,8 +3,8 @@ import type { ViewToken } from 'react-native';
 import { AnalyticsContext } from '../../analytics/AnalyticsContext';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { buildBaseProductAnalytics } from '../../analytics/buildBaseProductAnalytics';
-import { CriteoService } from '../../analytics/CriteoService';
 import { nameEvent } from '../../analytics/nameEvent';
+import { trackProductSeen } from '../../analytics/trackProductSeen';
 import {
   PRODUCT_EVENTS,
   PRODUCT_SOURCES,
@@ -35,17 +35,10 @@ export function useSearchGridImpressionHandler(itemsPerRow: number, headerCount:
 }
 
 function report(cell: GridCell, index: number, all: Record<string, unknown>) {
-  const { source, ...declared } = all;
+  const { source: _source, ...declared } = all;
   switch (cell.type) {
-    case SEARCH_MODEL_TYPES.PRODUCT: {
-      const beacon = cell.data.beacons?.onViewBeacon;
-      if (beacon) CriteoService.sendBeacon(beacon);
-      return AnalyticsService.track(nameEvent(PRODUCT_EVENTS.VIEWED, source), {
-        grid_index: index,
-        ...declared,
-        ...buildBaseProductAnalytics(cell.data),
-      });
-    }
+    case SEARCH_MODEL_TYPES.PRODUCT:
+      return trackProductSeen(PRODUCT_EVENTS.VIEWED, { item: cell.data, index }, all);
     case SEARCH_MODEL_TYPES.ENDCAP:
       return AnalyticsService.track(PROMOTION_EVENTS.VIEWED, {
         grid_index: index,
