@@ -546,8 +546,6 @@ export const TEXT = {
   VIEW_CHECKOUT_CHANGED_TITLE: 'Your order has changed',
   VIEW_CHECKOUT_CHANGED_BODY:
     'This payment was cancelled and you were not charged. Please review your order before you pay again.',
-  VIEW_CHECKOUT_NOT_SENT_AGAIN_BODY:
-    'It was not sent again. If your earlier attempt went through, you will find it in Orders.',
   VIEW_CHECKOUT_TITLE: 'Checkout',
   VIEW_CHECKOUT_PHONE_REQUIRED_TITLE: 'Phone number required',
   VIEW_CHECKOUT_PHONE_REQUIRED_BODY: 'Add a phone number to place order.',

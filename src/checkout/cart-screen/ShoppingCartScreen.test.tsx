@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
@@ -21,8 +22,8 @@ async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(1);
 }
-async function openCart(who: string) {
-  const world = await openApp(`${who}@example.com`);
+async function openCart(who: string, patch?: Patch<World>) {
+  const world = await openApp(`${who}@example.com`, patch);
   act(() => NavigationService.navigate('Cart'));
   await pass(2);
   told.analytics = [];
@@ -47,6 +48,18 @@ test('free delivery takes the place of the fee status, but not for alcohol alone
     name: 'TermsActionSheetOrModal',
     params: { promotion: { promotion_id: 302 } },
   });
+});
+
+test('the cart of who picks up waits for the address, which can be asked for again', async () => {
+  const world = await openCart('max', {
+    faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES', times: 0, status: 500 }],
+  });
+  expect(sent(world, 'CART')).toEqual([]);
+  world.faults = [];
+  await press(/Try again/);
+  await pass(1);
+  screen.getByText('$17.50');
+  expect(sent(world, 'CART')).toMatchObject([{ query: { store_location_id: '102' } }]);
 });
 
 test('"Check out" has the cart priced once, and leads on only while the cart is still shown', async () => {

@@ -5,11 +5,12 @@ import { normalizeShelf } from '../../catalog/normalizeShelves';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { OTHER_SHELF_TYPES, PROMOTION_EFFECT_TYPES } from '../../config/constants';
 import { ENDPOINT } from '../../net/ENDPOINT';
-import { fetchWithStoreParams } from '../../net/fetchWithAuth';
+import { fetchWithAuth } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
 import { isProduct } from '../../products/productKinds';
 import type { PromotionRecord } from '../../products/PromotionRecord';
-import { useGroceryStore } from '../../stores/useGroceryStore';
+import type { StoreParams } from '../../shopping/shopSelectors';
+import { useCartShop } from '../../shopping/useShop';
 
 const EFFECTS_IN_ORDER = [PROMOTION_EFFECT_TYPES.SUBTOTAL_DISCOUNT, PROMOTION_EFFECT_TYPES.CREDIT];
 
@@ -23,22 +24,22 @@ export function sortCartPromotions(shelf: ShelfRecord): ShelfRecord {
   return { ...shelf, items };
 }
 
-async function fetchCartShelves(products: CartProducts) {
+async function fetchCartShelves(shop: StoreParams, products: CartProducts) {
   const ids = [...products.values()].filter(isProduct).map(({ id }) => id);
-  const { body } = await fetchWithStoreParams<{ shelves?: ShelfRecord[] } | undefined>(
+  const { body } = await fetchWithAuth<{ shelves?: ShelfRecord[] } | undefined>(
     ENDPOINT.SHELVES_CART,
-    { params: { cart_product_ids: ids.join() } },
+    { params: { ...shop, cart_product_ids: ids.join() } },
   );
   return (body?.shelves ?? []).map(normalizeShelf).map(sortCartPromotions);
 }
 
 /** The shelves under the cart. Its lines are not in the key: a shelf must not change under the hand that adds from it. */
 export function useCartShelvesQuery() {
-  const { store_location_id } = useGroceryStore().store;
+  const shop = useCartShop();
   const { products, isLoaded } = useCart();
   return useQuery({
-    queryKey: [QUERIES.CART_SHELF, store_location_id],
-    queryFn: () => fetchCartShelves(products),
-    enabled: Boolean(store_location_id) && isLoaded,
+    queryKey: [QUERIES.CART_SHELF, shop.store_location_id],
+    queryFn: () => fetchCartShelves(shop, products),
+    enabled: isLoaded,
   });
 }

@@ -4,6 +4,7 @@ import {
   setInterceptCallback,
 } from '../../analytics/medallia';
 import { hasCurrentPlan } from '../../membership/membershipSelectors';
+import { rememberPlace } from '../../navigation/rememberPlace';
 import { quietly } from '../../platform/quietly';
 import type { InterceptEvent } from '../../platform/stand-ins/surveys';
 import { select } from '../../state/effects';
@@ -18,6 +19,7 @@ const SURVEY_WAIT = 4000;
 
 /** A survey, or else the offer of passes; never both. `passBalance` is that of before the order. */
 export function* triggerPostCheckoutModals(passBalance: number | undefined, order: PlacedOrder) {
+  const isStillHere = rememberPlace();
   const isSurveyShown = yield* callInSession(checkIfMedalliaDisplayedSurvey, {
     customer_id: yield* select(getUserId),
     post_checkout_survey: 'true',
@@ -26,7 +28,7 @@ export function* triggerPostCheckoutModals(passBalance: number | undefined, orde
     order_lines: order.order_lines?.length ?? 0,
     order_item_count: getOrderTotalRequestedQuantities(order),
   });
-  if (isSurveyShown) return;
+  if (isSurveyShown || !isStillHere()) return;
 
   const hasPassesLeft = (passBalance ?? 0) > 1;
   if (hasPassesLeft || (yield* select(getIsExempt)) || (yield* select(hasCurrentPlan))) return;
