@@ -1,9 +1,9 @@
 import { FetchService } from '../net/FetchService';
 import { QUERIES } from '../net/QUERIES';
-import { queryClient } from '../net/queryClient';
+import { reloadQueries } from '../net/reloadQueries';
 
-/** Of the store in use alone: asked now, another store's would be answered by this one. */
+/** Of the store in use alone: those of another one are read when the customer is back there. */
 export function refetchCartShelves() {
   const { store_location_id } = FetchService.getStoreParams();
-  void queryClient.refetchQueries({ queryKey: [QUERIES.CART_SHELF, store_location_id] });
+  void reloadQueries([QUERIES.CART_SHELF, store_location_id]);
 }
