@@ -44,23 +44,25 @@ export function useSearch(query: SearchQuery | undefined, { enabled = true } = {
   const here = useShopHere();
   const { isOrderContext } = here;
   const { store_location_id } = here.shop;
+  const isShown = useIsFocused();
   const isWanted = enabled && query !== undefined;
   const isGrocery = useGroceryStore().store.grocery;
   const pages = useInfiniteQuery({
     queryKey: [QUERIES.SEARCH, query, { store_location_id, isOrderContext }],
-    queryFn: ({ pageParam }) => {
+    queryFn: ({ pageParam: page, client, queryKey }) => {
       if (query!.usedSearchBar && isGrocery) setSearchBarCount().catch(NOOP);
-      return sendSearchRequest(query!, here, pageParam);
+      const isNew = client.getQueryData(queryKey) === undefined;
+      return sendSearchRequest(query!, here, { page, isNew });
     },
     initialPageParam: 1,
     getNextPageParam: nextPageAfter,
     select: mergePages,
     staleTime: TIME_IN_MILLISECONDS.DAY,
-    enabled: isWanted && !!store_location_id,
+    // Under other screens nothing is read anew.
+    enabled: ({ state }) => isWanted && !!store_location_id && (isShown || !state.data),
   });
   const found = pages.data ?? NOTHING;
   // Under other screens it is another cart or order that is filled.
-  const isShown = useIsFocused();
   useShelvesCoupons(isShown ? [{ metadata: found }] : undefined, isOrderContext);
   return {
     ...found,

@@ -28,10 +28,14 @@ function reportSearch(params: SearchQuery) {
   });
 }
 
-/** One page of a search. */
-export async function sendSearchRequest(query: SearchQuery, here: ShopHere, page = 1) {
+/** One page of a search. Only a new search is reported, not one that is read anew. */
+export async function sendSearchRequest(
+  query: SearchQuery,
+  here: ShopHere,
+  { page, isNew }: { page: number; isNew: boolean },
+) {
   const params = getSearchParams({ ...query, page }, here);
-  if (page === 1) reportSearch(params);
+  if (isNew) reportSearch(params);
   const { body } = await request<SearchAnswer>(searchProducts(params, here.shop));
   return normalizeAnswer(body, query);
 }

@@ -9,6 +9,8 @@ import { tracked } from '../../../test/tracked';
 import { CriteoService } from '../../analytics/CriteoService';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import type { SearchFilterParams, SearchParams } from '../../navigation/routes';
+import { QUERIES } from '../../net/QUERIES';
+import { reloadQueries } from '../../net/reloadQueries';
 import { told } from '../../platform/stand-ins/told';
 import type { PromotionRecord } from '../../products/PromotionRecord';
 import { SmallPromoProgressCard } from '../../promotions/SmallPromoProgressCard';
@@ -131,6 +133,7 @@ test('under other screens a search stays as it was last seen, asks for nothing a
   act(() => NavigationService.push('Account'));
   await wait(100);
   see(2, 4);
+  await act(() => reloadQueries([QUERIES.SEARCH]));
   await changeToStore(2);
   act(() => NavigationService.push('Account'));
   await wait(1000);
@@ -142,13 +145,14 @@ test('under other screens a search stays as it was last seen, asks for nothing a
   await wait(1000);
   screen.getByText('“milk”');
   expect(viewedIds()).toHaveLength(4);
-  expect([tracked('Product Searched').length, searches().length]).toEqual([1, 1]);
+  // What was read anew is no search of the customer's.
+  expect([tracked('Product Searched').length, searches().length]).toEqual([1, 2]);
 
   act(() => NavigationService.push('Account'));
   await changeToStore(2);
   act(() => NavigationService.pop());
   await wait(1000);
-  expect(searches()).toMatchObject([{ store_id: 1 }, { store_id: 2 }]);
+  expect(searches().map(({ store_id }) => store_id)).toEqual([1, 1, 2]);
 });
 
 test('a query that a link gives to an open screen replaces the one that the sheet had made', async () => {
