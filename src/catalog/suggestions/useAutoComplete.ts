@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
 import { request } from '../../net/fetchWithAuth';
@@ -26,10 +27,11 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
   const [deletes, setDeletes] = useState(0);
   const asked = useRef<string>(undefined);
 
-  // The first lists are there before anybody types. After that, only who types needs others.
+  // They are there before anybody types. Under other screens nobody does.
+  const isShown = useIsFocused();
   const wanted = JSON.stringify([text, store_location_id, deletes]);
   useEffectWithPrevious(() => {
-    if (asked.current === wanted || (asked.current && !isTyping)) return;
+    if (!isShown || asked.current === wanted) return;
     asked.current = wanted;
     request<{ suggestions?: SuggestionRecord[] }>(requests.fetchSuggestions(text, standardOnly))
       .then(({ status, body }) => {
@@ -39,7 +41,7 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
       .catch(() => {
         if (asked.current === wanted) asked.current = undefined; // the next focus asks again
       });
-  }, [wanted, isTyping]);
+  }, [wanted, isShown, isTyping]);
 
   // The lists are watched too: an abandoned text goes with those that were last shown for it.
   useEffectWithPrevious(
