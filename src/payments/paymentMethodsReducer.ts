@@ -9,7 +9,7 @@ interface PaymentMethodsState {
   isPaymentMethodsLoading?: boolean;
   isSavingCard?: boolean;
   isDeletingCard?: boolean;
-  /** How the latest load of the list ended. Until it has, an empty list says nothing. */
+  /** Whether the list is from the server, or could not be had. Until it has come, an empty one says nothing. */
   listOutcome?: 'loaded' | 'failed';
 }
 
@@ -19,12 +19,13 @@ const reducer: Reducer<PaymentMethodsState, AppAction> = (
 ) => {
   switch (action.type) {
     case APP_LIFECYCLE.APP_START:
-    case PAYMENT_METHODS.PAYMENT_METHODS_REQUEST:
       return { ...state, listOutcome: undefined };
+    case PAYMENT_METHODS.PAYMENT_METHODS_REQUEST:
+      return { ...state, listOutcome: state.listOutcome === 'loaded' ? 'loaded' : undefined };
     case PAYMENT_METHODS.PAYMENT_METHODS_SUCCESS:
       return { ...state, paymentMethods: action.payload.credit_cards, listOutcome: 'loaded' };
     case PAYMENT_METHODS.PAYMENT_METHODS_FAILURE:
-      return { ...state, listOutcome: 'failed' };
+      return { ...state, listOutcome: state.listOutcome ?? 'failed' };
     case PAYMENT_METHODS.CREATE_PAYMENT_METHOD_SUCCESS: {
       const { card, isPaymentNative } = action.payload;
       // A list that was loaded meanwhile may have it already.

@@ -16,6 +16,7 @@ import { TEXT } from '../text/TEXT';
 import { isNativePay } from './nativePay';
 import type { SavedCard } from './PaymentMethodRecord';
 import * as requests from './paymentMethodsRequests';
+import { getPaymentMethods, getPaymentMethodsOutcome } from './paymentMethodsSelectors';
 
 interface CardList {
   credit_cards?: SavedCard[] | null;
@@ -38,15 +39,13 @@ function* requestPaymentMethodsSaga() {
 function* createPaymentMethodSaga({
   payload: { token, isDefault, onSuccess, onFailure },
 }: ActionOf<typeof PAYMENT_METHODS.CREATE_PAYMENT_METHOD_REQUEST>) {
-  // Only a list from right before tells which card is new.
-  const before = yield* callApi<CardList>({ request: requests.fetchPaymentMethods() });
-  const known = before.response?.body.credit_cards;
+  const known = yield* getKnownCards();
   const { made: card, error } = yield* settle<SavedCard, CardList>(
     requests.addPaymentMethod({ card_token: token, isDefault }),
     {
       read: requests.fetchPaymentMethods(),
       find: ({ credit_cards }) =>
-        known ? credit_cards?.find((card) => !known.some(({ id }) => id === card.id)) : undefined,
+        known && credit_cards?.filter((card) => !known.some(({ id }) => id === card.id)).at(-1),
     },
   );
   if (error) {
@@ -61,6 +60,14 @@ function* createPaymentMethodSaga({
     payload: { card, isPaymentNative: isNativePay(card.stripe_tokenization_method) },
   });
   callBack(onSuccess, card);
+}
+
+/** What the server has listed. The device may have kept an old list from its last run. */
+function* getKnownCards() {
+  if ((yield* select(getPaymentMethodsOutcome)) === 'loaded')
+    return yield* select(getPaymentMethods);
+  const { response } = yield* callApi<CardList>({ request: requests.fetchPaymentMethods() });
+  return response?.body.credit_cards ?? undefined;
 }
 
 function* trackFailureInCheckout({ payload }: ApiError) {

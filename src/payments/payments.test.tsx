@@ -41,6 +41,20 @@ test('only the server can say that no card is saved; a closed form says nothing,
   expect(screen.getByText('Visa 1881')).toBeTruthy();
 });
 
+test('a card that takes long to be saved does not keep the customer on its screen', async () => {
+  const world = await openApp('ana@example.com');
+  act(() => NavigationService.push('Account', { screen: 'Payments' }));
+  await pass(1);
+  world.faults.push({ match: 'CREDIT_CARDS POST', delay_ms: 20_000 });
+  jest.spyOn(cardService, 'openCardForm').mockResolvedValueOnce({ tokenId: 'tok_visa_1881' });
+  fireEvent.press(screen.getByText('Add card'));
+  await pass(2);
+  expect(screen.getByText('Updating payment information')).toBeTruthy();
+  await pass(10);
+  expect(screen.queryByText('Updating payment information')).toBeNull();
+  expect(screen.queryByText('Add card')).toBeNull();
+});
+
 test('the sheet of the checkout answers once, when it has gone', async () => {
   await openApp('ana@example.com');
   const card = { id: 902, brand: 'Mastercard', last_4_digits: '4444' };

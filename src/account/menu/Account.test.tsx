@@ -67,6 +67,21 @@ test('the profile shows the plan, else the passes, and leads to them', async () 
   expect(screen.getByText('$12.50')).toBeTruthy(); // the credit stays
 });
 
+test('what the server has yet to tell is a dash, and nothing is sold meanwhile', async () => {
+  const names = ['PPO_PASSES_BALANCE', 'USER_CREDITS_BALANCE'] as const;
+  const faults = names.map((match) => ({ match, status: 500, times: 0 }));
+  const world = await openApp('ana@example.com', { faults });
+  act(() => NavigationService.push('Account'));
+  await pass(1);
+  expect(screen.getAllByText('–')).toHaveLength(2);
+  expect(screen.queryByRole('button', { name: /Larko Passes$/ })).toBeNull();
+
+  world.faults.length = 0;
+  await pass(5);
+  expect(screen.getByText('$12.50')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'View Larko Passes' })).toBeEnabled();
+});
+
 test('only staff may switch the test mode', async () => {
   await openAccount();
   const isOffered = (email: string) => {

@@ -13,6 +13,7 @@ import {
   fetchDeliveryPassPacks,
 } from '../../membership/ppoPassesActions';
 import {
+  getArePassesKnown,
   getIsPpoPassesExpiringSoon,
   getPPOPassesBalance,
 } from '../../membership/ppoPassesSelectors';
@@ -27,6 +28,9 @@ import { getEmail, getIsExempt, getName, getPhone } from '../../user/userSelecto
 import { Balance } from './Balance';
 import { describePasses } from './describePasses';
 
+/** Stands for a number that the server has yet to tell. */
+const UNKNOWN = '–';
+
 /** Who the customer is, and what they have with us. */
 export function AccountProfile() {
   useMount(() => {
@@ -35,7 +39,7 @@ export function AccountProfile() {
     store.dispatch(fetchCurrentMembershipPlan());
   });
   const isExempt = useSelector(getIsExempt);
-  const { data: credits = 0 } = useCreditsBalanceQuery();
+  const { data: credits, isPlaceholderData } = useCreditsBalanceQuery();
   return (
     <View style={cls('gutter')}>
       <View style={cls('layer_2 br3')}>
@@ -43,7 +47,7 @@ export function AccountProfile() {
         <VerticalDividerLine />
         <View style={cls('flx-row')}>
           <Balance
-            value={currencyFormat(credits)}
+            value={isPlaceholderData || credits === undefined ? UNKNOWN : currencyFormat(credits)}
             caption={TEXT.VIEW_ACCOUNT_CREDIT_STATUS}
             buttonText={TEXT.VIEW_ACCOUNT_CREDIT_ACTION_BUTTON}
             buttonLabel={TEXT.VIEW_ACCOUNT_CREDIT_ACTION_BUTTON_ACCESSIBILITY_LABEL}
@@ -91,11 +95,17 @@ function Person() {
 const AVATAR = { width: 56, height: 56, borderRadius: 28 };
 
 function Passes() {
+  const isKnown = useSelector(getArePassesKnown);
   const { initialState, ...passes } = describePasses(
     useSelector(getCurrentPlan),
     useSelector(getPPOPassesBalance),
     useSelector(getIsPpoPassesExpiringSoon),
   );
+  // Nobody is sold what they may hold.
+  if (!isKnown)
+    return (
+      <Balance value={UNKNOWN} caption={TEXT.VIEW_ACCOUNT_PLAN_MEMBERSHIP_PASSES_STATUS_PLURAL} />
+    );
   return (
     <Balance
       {...passes}

@@ -10,9 +10,10 @@ import type { Color } from '../../components/theme/colors';
 interface BalanceProps {
   value: string;
   caption: string;
-  buttonText: string;
-  buttonLabel: string;
-  onPress: () => void;
+  /** Without one there is nothing to do yet. */
+  buttonText?: string;
+  buttonLabel?: string;
+  onPress?: () => void;
   /** Something about it wants to be looked at. */
   dot?: Color;
 }
@@ -23,7 +24,7 @@ export function Balance({ value, caption, buttonText, buttonLabel, onPress, dot 
   return (
     <View
       accessible
-      accessibilityActions={[{ name: 'activate', label: buttonLabel }]}
+      accessibilityActions={buttonText ? [{ name: 'activate', label: buttonLabel }] : []}
       onAccessibilityAction={open}
       style={cls('flx-i aic jcsb gutter')}
     >
@@ -31,12 +32,14 @@ export function Balance({ value, caption, buttonText, buttonLabel, onPress, dot 
         <Text style={cls('f_t2 GREY_9 tc')}>{value}</Text>
       </WithIndicator>
       <Text style={cls('f_b2 GREY_6 tc mb2')}>{caption}</Text>
-      <PillButton
-        type={BUTTON_VARIANTS.TERTIARY}
-        text={buttonText}
-        accessibilityLabel={buttonLabel}
-        onPress={open}
-      />
+      {buttonText && (
+        <PillButton
+          type={BUTTON_VARIANTS.TERTIARY}
+          text={buttonText}
+          accessibilityLabel={buttonLabel}
+          onPress={open}
+        />
+      )}
     </View>
   );
 }

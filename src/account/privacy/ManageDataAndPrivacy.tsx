@@ -33,12 +33,14 @@ export function ManageDataAndPrivacy() {
 
   const showReceipt =
     (requestSubtitle: string, requestDetails: string) =>
-    ({ body }: { body: Receipt }) =>
-      navigation.navigate('RequestConfirmation', {
-        requestId: body.id,
-        requestSubtitle,
-        requestDetails,
-      });
+    ({ body }: { body: Receipt }) => {
+      if (navigation.isFocused())
+        navigation.navigate('RequestConfirmation', {
+          requestId: body.id,
+          requestSubtitle,
+          requestDetails,
+        });
+    };
   const requestSummary = () =>
     summary.mutate(email, {
       onSuccess: showReceipt(

@@ -4,6 +4,7 @@ import type { RequestName } from '../../../dev/backend/request';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { store } from '../../state/store';
 import { getUserId } from '../../user/userSelectors';
 import { isSameEmail } from './isSameEmail';
@@ -71,19 +72,24 @@ test.each<[title: string, button: string, RequestName]>([
   expect(screen.getByRole('button', { name: button })).toBeEnabled();
 });
 
-test('an account is deleted after a last question, and nobody stays signed in to it', async () => {
-  const world = await openSegment('Delete my data and account');
-  typeEmail('sam.stone@example.com');
-  press('Delete data & account');
-  await answer('Cancel');
-  await pass(1);
-  expect(world.customers[1019]).toBeDefined();
+test.each([{}, { after: true }])(
+  'an account is deleted after a last question, and nobody stays signed in to it: %j',
+  async (fault) => {
+    jest.spyOn(crashReporter, 'notify').mockImplementation(NOOP); // without the answer the token is refused
+    const world = await openSegment('Delete my data and account');
+    typeEmail('sam.stone@example.com');
+    press('Delete data & account');
+    await answer('Cancel');
+    await pass(1);
+    expect(world.customers[1019]).toBeDefined();
 
-  world.faults.push({ match: 'IDENTITY_DELETE_ACCOUNT', delay_ms: 2000 });
-  press('Delete data & account');
-  await answer('Confirm');
-  act(() => NavigationService.popToTop());
-  await pass(4);
-  expect(world.customers[1019]).toBeUndefined();
-  expect(getUserId(store.getState())).toBeUndefined();
-});
+    world.faults.push({ match: 'IDENTITY_DELETE_ACCOUNT', delay_ms: 2000, ...fault });
+    press('Delete data & account');
+    await answer('Confirm');
+    act(() => NavigationService.popToTop());
+    await pass(4);
+    expect(world.customers[1019]).toBeUndefined();
+    expect(getUserId(store.getState())).toBeUndefined();
+    expect(alert).toHaveBeenCalledTimes(2);
+  },
+);

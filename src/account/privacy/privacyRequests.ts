@@ -3,8 +3,10 @@ import { ENDPOINT } from '../../net/ENDPOINT';
 import { request } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
 import { PostConfig } from '../../net/RequestConfig';
+import { sendChange } from '../../net/settle';
 import { store } from '../../state/store';
 import { logOut } from '../../user/userActions';
+import { fetchUser } from '../../user/userRequests';
 import { privacyErrorAlert } from './privacyAlerts';
 
 /** The number under which the service keeps a request. */
@@ -37,7 +39,11 @@ export const useRequestCopyOfDataMutation = () =>
 export const useDeleteAccountMutation = () =>
   useMutation({
     mutationKey: [QUERIES.DATA_AND_PRIVACY_DELETE],
-    mutationFn: (email: string) => send(ENDPOINT.IDENTITY_DELETE_ACCOUNT, { email }),
+    mutationFn: (email: string) =>
+      sendChange(PostConfig({ endpoint: ENDPOINT.IDENTITY_DELETE_ACCOUNT, payload: { email } }), {
+        read: fetchUser(), // which ends the session of an account that is gone
+        find: () => undefined,
+      }),
     onSuccess: () => void store.dispatch(logOut()),
     onError,
   });

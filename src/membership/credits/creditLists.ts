@@ -2,8 +2,14 @@ import { HEALTHY_CHOICE, TIME_IN_MILLISECONDS } from '../../config/constants';
 import type { CreditRecord, CreditSection } from './CreditRecord';
 
 /** The monthly allowance for healthy choices. */
-export const getAllowanceCredit = (credits?: CreditRecord[]) =>
+const getAllowanceCredit = (credits?: CreditRecord[]) =>
   credits?.find(({ credit_type }) => credit_type === HEALTHY_CHOICE.HEALTHY_CHOICE_TYPE);
+
+/** What is left of it: nothing once it has ended. */
+export function getAllowanceLeft(credits?: CreditRecord[]) {
+  const { amount_remaining = 0, expiration } = getAllowanceCredit(credits) ?? {};
+  return Date.parse(expiration ?? '') < Date.now() ? 0 : amount_remaining;
+}
 
 /** In how many days the allowance starts anew: on the day after it ends. */
 export function getAllowanceRestarts(credits?: CreditRecord[]) {

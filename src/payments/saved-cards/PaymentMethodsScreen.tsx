@@ -16,9 +16,9 @@ import { TEXT } from '../../text/TEXT';
 import { AddCardRow } from '../AddCardRow';
 import { deletePaymentMethod, fetchPaymentMethods } from '../paymentMethodsActions';
 import {
+  getIsSavingCard,
   getPaymentMethods,
   getPaymentMethodsFetching,
-  getPaymentMethodsOutcome,
 } from '../paymentMethodsSelectors';
 import { useCreateNewCard } from '../useCreateNewCard';
 import { NoCards } from './NoCards';
@@ -31,7 +31,7 @@ export function PaymentMethodsScreen() {
   const dispatch = useDispatch();
   const cards = useSelector(getPaymentMethods);
   const isBusy = useSelector(getPaymentMethodsFetching);
-  const outcome = useSelector(getPaymentMethodsOutcome);
+  const isSaving = useSelector(getIsSavingCard);
   const createNewCard = useCreateNewCard();
   // Before the first paint, so that what an earlier visit left does not flash.
   useLayoutEffect(() => void dispatch(fetchPaymentMethods()), [dispatch]);
@@ -45,8 +45,7 @@ export function PaymentMethodsScreen() {
     });
   const hasCards = cards.length > 0;
   const showsCards = hasCards && !isBusy;
-  // Without cards, and with the list known, it is the first card that is being saved.
-  const isUpdating = isBusy && (hasCards || outcome === 'loaded');
+  const isUpdating = hasCards ? isBusy : isSaving;
   // What had the focus went with the list: after the overlay the screen begins anew.
   const { focus } = use(AccessibilityContext);
   useEffect(() => (isUpdating ? focus : undefined), [isUpdating, focus]);

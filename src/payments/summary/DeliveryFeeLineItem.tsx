@@ -7,7 +7,7 @@ import { cls } from '../../components/theme/classes';
 import { DELIVERY_FEE_WAIVED_REASONS } from '../../config/constants';
 import { hasCurrentPlan } from '../../membership/membershipSelectors';
 import { fetchDeliveryPassPacks } from '../../membership/ppoPassesActions';
-import { getPPOPassesBalance } from '../../membership/ppoPassesSelectors';
+import { getArePassesKnown, getPPOPassesBalance } from '../../membership/ppoPassesSelectors';
 import { TEXT } from '../../text/TEXT';
 import { getIsExempt } from '../../user/userSelectors';
 import { PassCutOut } from './PassCutOut';
@@ -26,6 +26,7 @@ export function DeliveryFeeLineItem({
   deliveryFeeWaivedReason,
 }: DeliveryFeeLineItemProps) {
   const dispatch = useDispatch();
+  const isKnown = useSelector(getArePassesKnown);
   const hasPlan = useSelector(hasCurrentPlan);
   const isExempt = useSelector(getIsExempt);
   const balance = useSelector(getPPOPassesBalance);
@@ -37,7 +38,7 @@ export function DeliveryFeeLineItem({
   const isFree = value.toUpperCase() === TEXT.PAYMENT_SUMMARY_DELIVERY_FEE_FREE;
   const isPromotion = deliveryFeeWaivedReason === DELIVERY_FEE_WAIVED_REASONS.PROMOTION;
   const isWaived = isCheckout && (hasPlan || hasPasses) && isFree && !isPromotion;
-  const offersPasses = isCheckout && !isExempt && !hasPlan && (!isFree || hasPasses);
+  const offersPasses = isCheckout && isKnown && !isExempt && !hasPlan && (!isFree || hasPasses);
   const passesLeft = isPromotion ? balance : balance - 1;
   return (
     <>
