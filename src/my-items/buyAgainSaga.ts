@@ -47,7 +47,7 @@ export function* buyAgainSaga() {
 
 /** Reads on to the page that is wanted. */
 function* fetchBuyAgainSaga() {
-  const { loadedPages, wantedPages, isOutdated } = yield* select(getBuyAgainState);
+  const { loadedPages, isOutdated } = yield* select(getBuyAgainState);
   const shop = FetchService.getStoreParams();
   const products: ProductRecord[] = [];
   for (let page = isOutdated ? 1 : loadedPages + 1; ; page++) {
@@ -57,6 +57,7 @@ function* fetchBuyAgainSaga() {
       return FAILED;
     }
     products.push(...found.products);
+    const { wantedPages } = yield* select(getBuyAgainState);
     if (page < Math.min(wantedPages, found.total_pages)) continue;
 
     const payload = { ...found, products, readAt: Date.now() };
