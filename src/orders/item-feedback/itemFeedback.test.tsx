@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
@@ -8,9 +9,10 @@ import { fetchOrder } from '../fetchOrder';
 import { submitOrderFeedback } from '../ordersActions';
 import { getReceiptProduct } from '../parts/ReceiptProduct';
 
-test('a report is confirmed when its answer is in and no sheet is open; a refused one is not', async () => {
+test('a report that has arrived is confirmed as soon as no sheet is open; of one that has not, an alert tells', async () => {
   const world = await openApp('ana@example.com');
   const track = jest.spyOn(AnalyticsService, 'track');
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
   const loading = fetchOrder(100208);
   await pass(1);
   const order = await loading;
@@ -25,7 +27,7 @@ test('a report is confirmed when its answer is in and no sheet is open; a refuse
   }
   const toast = () => screen.queryByText(/^Item reported as/)?.props.children;
 
-  world.faults.push({ match: 'ORDER_LINE_FEEDBACK', delay_ms: 1500 });
+  world.faults.push({ match: 'ORDER_LINE_FEEDBACK', delay_ms: 1500, after: true });
   world.faults.push({ match: 'ORDER_LINE_FEEDBACK', status: 500 });
   await ask(0);
   await choose('Damaged item');
@@ -36,6 +38,7 @@ test('a report is confirmed when its answer is in and no sheet is open; a refuse
   expect(toast()).toBe('Item reported as ‘Damaged’');
   await pass(8);
   expect(toast()).toBeUndefined();
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Error']);
 
   expect(track.mock.calls.filter(([name]) => name === 'Item Issue Reported')).toMatchObject([
     ['Item Issue Reported', { item_issue: 'damaged_item', product_id: 10001, order_id: 100208 }],

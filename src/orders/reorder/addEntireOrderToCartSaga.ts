@@ -9,7 +9,7 @@ import { callApi } from '../../net/callApi';
 import { describeFailure } from '../../net/displayLarkoAPIError';
 import { FetchService } from '../../net/FetchService';
 import type { ProductRecord } from '../../products/ProductRecord';
-import { CART, DELIVERED_ORDERS, FETCH_ORDERS } from '../../state/actionTypes';
+import { CART, DELIVERED_ORDERS } from '../../state/actionTypes';
 import { put } from '../../state/effects';
 import { callInSession } from '../../state/inSession';
 import { SessionOver } from '../../state/SessionOver';
@@ -35,7 +35,6 @@ export function* addEntireOrderToCartSaga(
   if (!isOfCurrentStore(order)) return yield* failForStore(orderId);
   if (!order.order_lines?.length)
     return yield* failAndRefer({ orderId, message: MISSING_ORDER_LINES });
-  yield* put({ type: FETCH_ORDERS.FETCH_ORDER_SUCCESS, payload: { order } });
 
   let zarvoProducts: ProductRecord[];
   try {

@@ -55,6 +55,17 @@ test('the screen goes with the notice, also when that is left by the back key', 
   expect(getCurrentRouteName()).toBe('Order');
 });
 
+test('a window whose answer is lost is taken once, and told when the line is back', async () => {
+  const world = await openByLink(100218);
+  world.faults.push({ match: 'RESCHEDULE_ORDER', after: true });
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 3000 });
+  await takeFirstWindow();
+  expect(screen.getByRole('button', { name: 'Select delivery window' })).toBeBusy();
+  await pass(5);
+  expect(getCurrentRouteName()).toBe('Order');
+  expect(requestsTo(world, 'RESCHEDULE_ORDER')).toHaveLength(1);
+});
+
 test('windows that cannot be read are not called none', async () => {
   await openByLink(100218, { match: 'DELIVERY_WINDOWS', status: 500, times: 0 });
   expect(screen.queryByText('No more delivery windows available')).toBeNull();

@@ -29,6 +29,7 @@ test('a first tip waits for a choice; a second one is told as a change', async (
   await openTip(100208);
   await press('Save');
   await press('$10.00 tip not selected');
+  world.faults.push({ match: 'ORDERS_PUT_TIP', after: true }); // it counts all the same
   await press('Save');
   expect(getCurrentRouteName()).toBe('OrderRating');
   await press('Back');

@@ -1,5 +1,5 @@
 import { rememberPlace } from '../../navigation/rememberPlace';
-import type { ActionOf, ActionType } from '../../state/AppAction';
+import type { ActionOf, AppAction } from '../../state/AppAction';
 import { call, select, takeEvery } from '../../state/effects';
 import { inTurn } from '../../state/inTurn';
 import { type AboutOrder, getOrderId } from '../ordersActions';
@@ -13,18 +13,17 @@ export const lineOfOrder = (id: number) => `order ${id}`;
  * Takes what a button asks for an order, in turn with what was asked earlier. A second press while the first is in
  * progress has its answer with that. `isStillHere` tells whether the customer is where they pressed.
  */
-export const takeOrderChanges = <T extends ActionType>(
+export const takeOrderChanges = <T extends Extract<AppAction, AboutOrder>['type']>(
   type: T,
   progress: keyof OrderProgress,
-  worker: (action: ActionOf<T> & AboutOrder, isStillHere: () => boolean) => unknown,
+  worker: (action: ActionOf<T>, isStillHere: () => boolean) => unknown,
   lineOf = lineOfOrder,
 ) =>
   takeEvery(type, function* (action) {
     const isStillHere = rememberPlace();
-    const about = action as ActionOf<T> & AboutOrder;
-    const id = getOrderId(about);
+    const id = getOrderId(action);
     function* change() {
-      if ((yield* select(getOrderProgress(id)))[progress]) yield* call(worker, about, isStillHere);
+      if ((yield* select(getOrderProgress(id)))[progress]) yield* call(worker, action, isStillHere);
     }
     yield* inTurn(lineOf(id), change());
   });
