@@ -213,7 +213,8 @@ test('while an order is edited, requests name its store; without one the custome
   store.dispatch({ type: 'FETCH_ORDER_SUCCESS', payload: { order } });
   store.dispatch({ type: 'SET_OPEN_ORDER', payload: { orderId: 7 } });
   await getUser({ includeContextParams: true });
-  expect(world.requests.map(({ query }) => [query.store_location_id, query.zip])).toEqual([
+  const asked = world.requests.filter(({ key }) => key === 'USER');
+  expect(asked.map(({ query }) => [query.store_location_id, query.zip])).toEqual([
     ['101', undefined],
     ['401', '94110'],
   ]);

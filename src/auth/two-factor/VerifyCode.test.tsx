@@ -98,7 +98,6 @@ describe('at a sign-in', () => {
       },
     ],
   ])('whoever %s is led back to the log-in, and told so', async (_, happens, act) => {
-    jest.spyOn(console, 'error').mockImplementation(NOOP); // reports of the refused refresh
     happens();
     await act();
     await pass(3);

@@ -22,15 +22,14 @@ export async function getChannelsFetcher() {
   return body.channels;
 }
 
-export const sendCodeFetcher = (channelId: number) =>
-  request(
-    PostConfig({
-      endpoint: fillPath(
-        isSigningIn() ? ENDPOINT.AUTH_LOGIN_SEND_CODE : ENDPOINT.AUTH_SEND_CODE,
-        channelId,
-      ),
-    }),
+export function sendCodeFetcher(channelId: number) {
+  const isSignIn = isSigningIn();
+  const endpoint = isSignIn ? ENDPOINT.AUTH_LOGIN_SEND_CODE : ENDPOINT.AUTH_SEND_CODE;
+  // A sign-in that was refused is over, and its token is not renewed.
+  return request(
+    PostConfig({ endpoint: fillPath(endpoint, channelId), refreshTokenIfNeeded: !isSignIn }),
   );
+}
 
 interface Code {
   channelId: number;
@@ -63,9 +62,8 @@ async function unlessSignInIsOver<T>(answer: Promise<T>) {
   if (!isSigningIn()) return answer;
   const whileItLasts = duringSession();
   const check = async (error: unknown) => {
-    await untilAnswered(getChannelsFetcher).catch((refusal) =>
-      store.dispatch(authFailure(refusal)),
-    );
+    const look = () => fetchWithAuth(ENDPOINT.AUTH_CHANNELS, { refreshTokenIfNeeded: false });
+    await untilAnswered(look).catch((refusal) => store.dispatch(authFailure(refusal)));
     throw error;
   };
   return whileItLasts(answer.catch(check));
