@@ -1,14 +1,27 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { Fault } from '../../../dev/backend/faults';
 import { startWorld } from '../../../test/backEnd';
 import { pass } from '../../../test/time';
 import { Root } from '../../app/Root';
-import { navigatorRef } from '../../navigation/NavigationService';
+import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';
 import { getAccessToken } from '../../user/authenticationSelectors';
 import { logOut } from '../../user/userActions';
+import { isLoggingIn } from '../../user/userSelectors';
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+
+async function logInAsIda(fault: Fault) {
+  startWorld({ faults: [fault] });
+  render(<Root />);
+  await pass(1);
+  press('Log in');
+  await pass(1);
+  fireEvent.changeText(screen.getByLabelText('Email'), 'ida@example.com');
+  fireEvent.changeText(screen.getByLabelText('Password'), 'basket1');
+  press('Log in');
+}
 
 afterEach(async () => {
   act(() => void store.dispatch(logOut()));
@@ -18,14 +31,7 @@ afterEach(async () => {
 test.each(['AUTH_CHANNELS', 'AUTH_LOGIN_SEND_CODE'] as const)(
   'whoever gets no code is told so, and can try again at once (%s)',
   async (match) => {
-    startWorld({ faults: [{ match, status: 500 }] });
-    render(<Root />);
-    await pass(1);
-    press('Log in');
-    await pass(1);
-    fireEvent.changeText(screen.getByLabelText('Email'), 'ida@example.com');
-    fireEvent.changeText(screen.getByLabelText('Password'), 'basket1');
-    press('Log in');
+    await logInAsIda({ match, status: 500 });
     await pass(2);
     expect(screen.getByRole('alert')).toHaveTextContent(TEXT.SSO_ERROR_BODY);
     expect(getAccessToken(store.getState())).toBeUndefined();
@@ -38,3 +44,13 @@ test.each(['AUTH_CHANNELS', 'AUTH_LOGIN_SEND_CODE'] as const)(
     });
   },
 );
+
+test('whoever closes the log-in while the code is being sent has given up', async () => {
+  await logInAsIda({ match: 'AUTH_LOGIN_SEND_CODE', delay_ms: 3000 });
+  await pass(1);
+  act(() => NavigationService.pop());
+  await pass(5);
+  expect(navigatorRef.getCurrentRoute()!.name).toBe('Welcome');
+  expect(getAccessToken(store.getState())).toBeUndefined();
+  expect(isLoggingIn(store.getState())).toBe(false);
+});

@@ -15,10 +15,12 @@ import { ACTION_TRACING } from '../../config/constants';
 import { LINKS } from '../../config/links';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
+import { useIsStillOpen } from '../../navigation/useIsStillOpen';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { useAndroidSoftInputOnNavigation } from '../../platform/softInput';
 import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';
+import { abandonLogin } from '../../user/authenticationActions';
 import { login } from '../../user/userActions';
 import { isLoggingIn } from '../../user/userSelectors';
 import { OrSectionBreak } from '../sign-in/OrSectionBreak';
@@ -42,6 +44,7 @@ export function Login({ goBack, showTop, params = {} }: LoginProps) {
   const { values, areValid, field } = useFields({ email: params.email ?? '', password: '' });
   const [failure, setFailure] = useState('');
   const isBusy = useSelector(isLoggingIn);
+  const isStillOpen = useIsStillOpen();
   useAndroidSoftInputOnNavigation();
   useComponentTrace('LoginActionSheetOrModal');
   useActionTrace(ACTION_TRACING.USER_LOGIN_ACTION, {
@@ -60,6 +63,10 @@ export function Login({ goBack, showTop, params = {} }: LoginProps) {
   };
   async function leave(needsCode?: true) {
     const channels = needsCode && (await sendFirstCode());
+    if (needsCode && !isStillOpen()) {
+      store.dispatch(abandonLogin()); // as whoever leaves the screen for the code
+      return;
+    }
     if (needsCode && !channels) {
       fail(TEXT.SSO_ERROR_BODY);
       return;
