@@ -50,13 +50,12 @@ function* sendStep(edit: OrderEdit & { step: number }) {
 function* sendWholeList(edit: OrderEdit): Generator<unknown, Changed, any> {
   const { orderId } = edit;
   yield* put(updateOpenOrder(orderId));
-  const { response, error } = yield* callApi<ServerOrder>({
+  const { response, error } = yield* callApi<ServerOrder | undefined>({
     request: requests.fetchOrder(orderId),
   });
-  if (error) return { error };
-  const order = normalizeOrder(response.body);
-  const held = order.order_lines ?? [];
-  if (!held.length) return { error: {} };
+  const order = response?.body && normalizeOrder(response.body);
+  const held = order?.order_lines ?? [];
+  if (!order || !held.length) return { error: error ?? {} };
   if (!findEditedLine(held, edit)) return { order };
 
   const lines = withEdit(held, edit);

@@ -62,17 +62,14 @@ export function Orders() {
   }, [upcoming]);
 
   const content = () => {
-    // One order that is known by itself is not the list.
-    if (!readAt && isLoading) return <OrdersSkeleton />;
     if (readAt && upcoming.length + past.length)
       return <OrdersList upcoming={upcoming} past={past} />;
+    if (readAt) return <NoOrders />;
+    // The last order may be known by now. By itself it is not the list.
+    if (isLoading) return <OrdersSkeleton />;
     return (
       <PageScrollView>
-        {readAt ? (
-          <NoOrders />
-        ) : (
-          <RetryBox onRetry={() => dispatch(fetchOrders())} style={cls('ma3')} />
-        )}
+        <RetryBox onRetry={() => dispatch(fetchOrders())} style={cls('ma3')} />
       </PageScrollView>
     );
   };
@@ -92,13 +89,15 @@ export function Orders() {
 }
 
 const NoOrders = () => (
-  <EmptyState
-    image={emptyOrderHistory}
-    text={TEXT.ORDER_CONSTANTS_ORDERS_NOT_FOUND}
-    subText={TEXT.ORDER_CONSTANTS_ORDERS_NOT_FOUND_SUB_TEXT}
-    actionButtonText={TEXT.SEARCH_NOW}
-    actionButtonTestID={ORDERS.GO_TO_SEARCH_BUTTON}
-    actionButtonOnPress={() => openNewSearch(true)}
-    style={cls('gutter mt3')}
-  />
+  <PageScrollView>
+    <EmptyState
+      image={emptyOrderHistory}
+      text={TEXT.ORDER_CONSTANTS_ORDERS_NOT_FOUND}
+      subText={TEXT.ORDER_CONSTANTS_ORDERS_NOT_FOUND_SUB_TEXT}
+      actionButtonText={TEXT.SEARCH_NOW}
+      actionButtonTestID={ORDERS.GO_TO_SEARCH_BUTTON}
+      actionButtonOnPress={() => openNewSearch(true)}
+      style={cls('gutter mt3')}
+    />
+  </PageScrollView>
 );
