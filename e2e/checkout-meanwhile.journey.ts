@@ -7,6 +7,7 @@ import {
   countRequests,
   expectPlaced,
   goToCheckout,
+  newOrders,
   shownTotal,
   untilPriced,
 } from './helpers/checkout';
@@ -44,12 +45,11 @@ void test('a cart that another tab has ordered is not ordered again', () =>
     equal(await countRequests(page, 'COMPLETE_NEW_ORDER'), 1);
   }));
 
-void test('a change of store under an order leaves the cart of the new store alone', () =>
+void test('a change of store under an order leaves customer and cart at the new store alone', () =>
   withApp(async (page) => {
     await changeAna(page, { carts: { 201: [{ product_id: 10001, qty: 1, note: '' }] } });
     await signIn(page);
     await checkOut(page);
-    const total = await shownTotal(page);
     let release!: () => void;
     const isReleased = new Promise<void>((resolve) => (release = resolve));
     await page.route('**/orders.json*', async (route) => {
@@ -62,13 +62,14 @@ void test('a change of store under an order leaves the cart of the new store alo
     await page.waitForFunction(() => larko!.store.getState().groceryStore.store_id === 2);
     const emptying = page.waitForResponse(/empty/);
     release();
-    await expectPlaced(page, total);
     await emptying;
+    equal((await newOrders(page)).length, 1);
     const emptied = await requestsTo(page, 'CART_EMPTY');
     deepEqual(
       emptied.map(({ query }) => query.store_location_id),
       ['101'],
     );
+    await button(page, /^Whole milk\./).waitFor();
   }));
 
 const CLIPS: Record<string, (page: Page) => Promise<unknown>> = {
