@@ -45,9 +45,10 @@ export function usePackFlow({ actionSheetOrModalRef: sheet, ...params }: PackFlo
   const holdsUnlimitedPass = Boolean(useSelector(getCurrentPlan).plan);
 
   function goTo(next: Step) {
+    setStep(next);
+    if (!navigation.isFocused()) return; // a purchase has failed under another screen
     expectStrayTap(); // the second tap of a double tap on "Buy" must not confirm
     sheet?.current?.animateNextTransition();
-    setStep(next);
     sheet?.current?.focusAccessibilityToGestureHandler();
   }
   const close = async () => sheet?.current?.close();
@@ -63,7 +64,9 @@ export function usePackFlow({ actionSheetOrModalRef: sheet, ...params }: PackFlo
   function confirm() {
     const { selectedPack } = packChoice;
     const { paymentMethod } = paymentChoice;
-    if (!selectedPack || !paymentMethod || isPurchasing) return;
+    if (!selectedPack || !paymentMethod) return;
+    const showToast = isPPOUpgradeTestParam || initialState !== 'Unlimited';
+    if (!purchase(paymentMethod, selectedPack, showToast, isPPOUpgradeTestParam)) return;
 
     paymentChoice.choosePaymentMethod(paymentMethod); // a failure comes back to this one
     goTo('LOADING');
@@ -72,8 +75,6 @@ export function usePackFlow({ actionSheetOrModalRef: sheet, ...params }: PackFlo
         ? TEXT.VIEW_PPO_ACTION_SHEET_PURCHASING_LARKO_PLENARA
         : TEXT.VIEW_PPO_ACTION_SHEET_PURCHASING_PASSES,
     );
-    const showToast = isPPOUpgradeTestParam || initialState !== 'Unlimited';
-    if (!purchase(paymentMethod, selectedPack, showToast, isPPOUpgradeTestParam)) return;
     trackShopperOffer('confirmed', initialState, location);
     const isUntold = () => !showToast && !navigation.isFocused();
     dispatch(runSaga(followPurchase(selectedPack, isUntold)));
