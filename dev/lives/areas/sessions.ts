@@ -1,0 +1,18 @@
+import type { Area } from '../Area';
+import { comeIn, goOut, GUEST, logIn } from '../signIn';
+import { tell } from '../story';
+
+export const sessions: Area = {
+  gestures: {
+    async changeCustomer(chance) {
+      const next = chance.pick(['ana', 'ben', 'ida', GUEST]);
+      tell(`Signs out, and ${next} comes`);
+      await goOut();
+      if (chance() < 0.3) {
+        tell('Mistypes the password');
+        await logIn('ana@example.com', 'basket2');
+      }
+      await comeIn(next);
+    },
+  },
+};
