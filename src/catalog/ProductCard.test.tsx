@@ -106,7 +106,7 @@ test('one tap too many on the bin does not open the product', async () => {
 
 test('a refused add closes the pill and leaves the plus', async () => {
   const world = await showTile(OAT_MILK);
-  world.isDown = true;
+  world.faults.push({ match: 'CART_ADD', status: 422 });
   await press(/^Add /);
   await pass(1);
   expect(isOpen()).toBe(false);

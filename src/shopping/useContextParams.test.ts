@@ -38,7 +38,7 @@ test('products come from the store of the cart, or of the order that is edited, 
   // An order that nobody knows has no store.
   act(() => void store.dispatch({ type: 'SET_OPEN_ORDER', payload: { orderId: 6 } }));
   expect(shown()).toEqual(ofCart);
-  expect(report).toHaveBeenCalledTimes(1);
+  expect(String(report.mock.calls[0])).toMatch('no order was selected');
   report.mockRestore();
 });
 
