@@ -5,7 +5,9 @@ import { getCheckoutStep } from '../checkout/newOrderSelectors';
 import { showOkAlert } from '../components/overlays/alerts';
 import { type ApiError, callApi } from '../net/callApi';
 import { describeFailure, displayLarkoAPIError } from '../net/displayLarkoAPIError';
+import { request } from '../net/fetchWithAuth';
 import { settle } from '../net/settle';
+import { untilAnswered } from '../net/untilAnswered';
 import { PAYMENT_METHODS } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
 import { callBack } from '../state/callBack';
@@ -45,7 +47,7 @@ function* createPaymentMethodSaga({
     {
       read: requests.fetchPaymentMethods(),
       find: ({ credit_cards }) =>
-        known && credit_cards?.filter((card) => !known.some(({ id }) => id === card.id)).at(-1),
+        credit_cards?.filter((card) => !known.some(({ id }) => id === card.id)).at(-1),
     },
   );
   if (error) {
@@ -62,12 +64,17 @@ function* createPaymentMethodSaga({
   callBack(onSuccess, card);
 }
 
-/** What the server has listed. The device may have kept an old list from its last run. */
+/** Those that the server has listed: what is new is told from them. The device may have kept an old list. */
 function* getKnownCards() {
   if ((yield* select(getPaymentMethodsOutcome)) === 'loaded')
     return yield* select(getPaymentMethods);
-  const { response } = yield* callApi<CardList>({ request: requests.fetchPaymentMethods() });
-  return response?.body.credit_cards ?? undefined;
+  const read = () => request<CardList>(requests.fetchPaymentMethods());
+  return yield* callInSession(() =>
+    untilAnswered(read).then(
+      ({ body }) => body.credit_cards ?? [],
+      () => [], // refused: a card can be saved all the same
+    ),
+  );
 }
 
 function* trackFailureInCheckout({ payload }: ApiError) {
