@@ -10,8 +10,12 @@ import * as requests from '../newOrderRequests';
 import type { PlacedOrder } from '../order/CheckoutOrder';
 import type { CompleteOrderRequest } from '../order/CompleteOrderRequest';
 
+/** For so long a server takes the same request for the same order. */
+const SAME_ORDER_MS = 60_000;
+
 /** Places an order, and gives it back or the reason against it, but nothing before it is known which of the two it is. */
 export function* sendOrder(order: CompleteOrderRequest, window: ChosenWindow = {}) {
+  const began = Date.now();
   const before = yield* select(getOrders);
   const request = yield* callInSession(requests.completeNewOrder, order);
   // A link can lead to another store before all is known.
@@ -25,8 +29,9 @@ export function* sendOrder(order: CompleteOrderRequest, window: ChosenWindow = {
     });
 
   const first = yield* send();
-  // The first one may yet arrive. Within a minute, the server takes the same request for the same order.
-  return isUnknown(first.error) ? yield* send() : first;
+  // The first one may yet arrive, so only what is taken for the same order is sent again. Later, customers decide anew.
+  const canRepeat = Date.now() - began < SAME_ORDER_MS;
+  return isUnknown(first.error) && canRepeat ? yield* send() : first;
 }
 
 const isUnknown = (error: ApiError | undefined) => !!error && mayHaveArrived(error);
