@@ -41,7 +41,7 @@ async function chooseBackupOnAdding(page: Page) {
   await page.getByRole('alertdialog', { name: 'Invalid Substitute' }).waitFor();
   await press(page, 'OK');
   equal(await button(page, 'Select backup').getAttribute('aria-disabled'), 'true');
-  equal((await requestsTo(page, 'SUBSTITUTIONS')).length, 2);
+  equal((await requestsTo(page, 'SUBSTITUTIONS')).length, 1);
   equal(await page.getByText('Choose a backup').count(), 1);
 
   await tap(card(page, 'Peach yogurt'));

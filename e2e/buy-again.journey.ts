@@ -39,7 +39,7 @@ for (const { way, size, work } of WAYS)
         const firstOfLastPage = await removeButtons(page).nth(50).getAttribute('aria-label');
         await list(page).locator(':focus').getByLabel(firstOfLastPage!).waitFor();
 
-        const fault = { match: 'PURCHASE_HISTORY_EDIT', status: 500, delay_ms: 6000 };
+        const fault = { match: 'PURCHASE_HISTORY_EDIT', status: 422, delay_ms: 6000 };
         await control(page, 'POST /control/faults', fault);
         const lastTwo = await removeButtons(page).evaluateAll((nodes) =>
           nodes.slice(-2).map((node) => node.ariaLabel!),
@@ -64,7 +64,7 @@ for (const { way, size, work } of WAYS)
         const asked = await requestsTo(page, 'PURCHASE_HISTORY_SEARCH');
         deepEqual(asked.map(({ body }) => body.page).reverse(), [2, 3, 0]);
       },
-      { size, causes: /status (of )?500/i },
+      { size, causes: /status (of )?422/i },
     ));
 
 void test('the pages follow a finger, end the search, and go to their top on a second press', () =>

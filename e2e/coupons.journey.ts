@@ -27,7 +27,7 @@ void test('a coupon is clipped only when the server agrees, and then for good', 
       const text = await control<string>(page, 'GET /control/world?path=coupons.c-101.description');
       const offers = button(page, 'Clip').or(page.getByText(text, { exact: true }));
       await openProduct(page, 'Dish soap');
-      await control(page, 'POST /control/faults', { match: 'COUPONS_CLIP', status: 500 });
+      await control(page, 'POST /control/faults', { match: 'COUPONS_CLIP', status: 422 });
       await press(page, 'Clip');
       await page.getByRole('alertdialog', { name: 'Error' }).waitFor();
       await press(page, 'OK');
@@ -44,7 +44,7 @@ void test('a coupon is clipped only when the server agrees, and then for good', 
       await button(page, 'See all eligible items').waitFor();
       equal(await offers.count(), 0);
     },
-    { causes: /status of 500/ },
+    { causes: /status of 422/ },
   ));
 
 void test('what a coupon still needs is added once, also by a double tap', () =>
