@@ -266,17 +266,32 @@ test.each<[string, Fault[]]>([
   expect(Object.keys(world.orders)).toHaveLength(before + 1);
 });
 
-test('an order that a broken server has not made is told as a failure, once, and the next one is taken', async () => {
-  await open('ana');
-  world.faults.push({ match: 'COMPLETE_NEW_ORDER', status: 500, times: 2 });
-  place();
-  await pass(2);
-  expect([heard, alerts().length, isBusy()]).toEqual([['failed'], 1, false]);
-  await pressOk();
-  place();
-  await pass(1);
-  expect([heard, shown()]).toEqual([['failed', 'placed'], 'OrderPlaced']);
-});
+test.each<[string, Fault[], number]>([
+  ['a broken server has not made', [{ match: 'COMPLETE_NEW_ORDER', status: 500, times: 2 }], 2],
+  [
+    'has not arrived when the line is back after minutes',
+    [
+      { match: 'COMPLETE_NEW_ORDER', drop: true },
+      { match: 'ORDERS_FETCH_LAST_ORDER', drop: true, for_ms: 70_000 },
+    ],
+    95,
+  ],
+])(
+  'an order that %s is told as a failure, once, and the next one is taken',
+  async (_, faults, seconds) => {
+    await open('ana');
+    const before = Object.keys(world.orders).length;
+    world.faults.push(...faults);
+    place();
+    await pass(seconds);
+    expect([heard, alerts().length, isBusy()]).toEqual([['failed'], 1, false]);
+    await pressOk();
+    place();
+    await pass(1);
+    expect([heard, shown()]).toEqual([['failed', 'placed'], 'OrderPlaced']);
+    expect(Object.keys(world.orders)).toHaveLength(before + 1);
+  },
+);
 
 test('who has gone elsewhere meanwhile stays there', async () => {
   await open('ben');
