@@ -82,7 +82,7 @@ void test('a guest looks around, registers, and keeps address and store', () =>
       await page.getByText('nora@example.com').waitFor();
       deepEqual(await readPlace(page), place);
     },
-    { causes: /status of 500/ },
+    { causes: /status of (500|400)/ }, // after the 500 the log-in is asked whether there is an account
   ));
 
 for (const delay of [0, 1000])

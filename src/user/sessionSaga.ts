@@ -50,8 +50,10 @@ export const keepSession = (tokens: TokenData, userId: number | undefined) =>
 
 /** Whoever was the guest of this device is not any more, and other tabs have the same user. */
 export function* announceSession() {
-  // Somebody else who was coming at the same moment may have been stored last.
-  yield* keepSession(yield* select(getJWTState), yield* select(getUserId));
+  const tokens = yield* select(getJWTState);
+  // Somebody else was coming at the same moment.
+  if (!JwtSecureStorageService.isLatest(tokens))
+    yield* keepSession(tokens, yield* select(getUserId));
   if (!(yield* select(getIsAnonymousUser))) yield* call(AnonymousUserStorage.clear);
   otherTabs.restart();
 }

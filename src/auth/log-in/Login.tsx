@@ -63,16 +63,13 @@ export function Login({ goBack, showTop, params = {} }: LoginProps) {
   };
   async function leave(needsCode?: true) {
     const channels = needsCode && (await sendFirstCode());
-    if (needsCode && !isStillOpen()) {
-      store.dispatch(abandonLogin()); // as whoever leaves the screen for the code
-      return;
+    // Whoever has closed the sheet meanwhile gives up, as on the screen for the code.
+    if (needsCode && !isStillOpen()) store.dispatch(abandonLogin());
+    else if (needsCode && !channels) fail(TEXT.SSO_ERROR_BODY);
+    else {
+      await goBack();
+      if (channels) NavigationService.push('VerifyCode', { isFromLogin: true, channels });
     }
-    if (needsCode && !channels) {
-      fail(TEXT.SSO_ERROR_BODY);
-      return;
-    }
-    await goBack();
-    if (channels) NavigationService.push('VerifyCode', { isFromLogin: true, channels });
   }
 
   const goToLogin = () => NavigationService.push('Login', params);
