@@ -79,6 +79,8 @@ async function getBusy(page: Page) {
   await page.evaluate(() => {
     larko!.store.dispatch({ type: 'USER_FETCH_REQUEST', payload: {} });
     larko!.store.dispatch({ type: 'PAYMENT_METHODS_REQUEST' });
+    larko!.store.dispatch({ type: 'FETCH_FAVORITES_GROUPS_REQUEST', payload: {} });
+    larko!.store.dispatch({ type: 'FETCH_BUY_AGAIN_REQUEST', payload: {} });
   });
 
   await followLink(page, { action: 'goToOrderDetails', order_id: 100219 });

@@ -33,7 +33,7 @@ export function* fetchUserSaga() {
   return undefined;
 }
 
-/** A load that is on its way already answers whoever asks now, too. */
+/** The next load answers all who have asked until then. */
 export function* answerWhoAsks({
   payload: { onSuccess, onFailure },
 }: ActionOf<'USER_FETCH_REQUEST'>) {
