@@ -5,6 +5,7 @@ import type { KeptLine } from '../dev/backend/shop/goods';
 import { focused, pressByKey } from './helpers/keyboard';
 import { button, press, rest, tap } from './helpers/press';
 import { addFromCard, card, searchFor } from './helpers/searchFor';
+import { until } from './helpers/until';
 import { control, DESKTOP, requestsTo, signIn, withApp } from './helpers/withApp';
 
 const [ANA, DEE] = [1001, 1004];
@@ -157,8 +158,16 @@ void test('what is removed stays gone, a line keeps its note, and a failed add t
         await pressQuickly(page, plus('Oat milk'), 3);
         await tileShows(page, 'Oat milk', '3');
       });
-      await tileSays(page, 'Oat milk', '0 in Cart');
-      await cartHolds(page, 7);
+      // Without an answer they are in doubt until the line is back. The tile then follows the server.
+      await control(page, 'DELETE /control/faults');
+      await until(page, async () => {
+        const { qty = 0 } = (await onServer(page, ANA, 'oat')) ?? {};
+        return (
+          (await card(page, 'Oat milk')
+            .and(page.getByLabel(`. ${qty} in Cart`))
+            .count()) > 0
+        );
+      });
     },
     { causes: /status of 500|net::ERR_/ },
   ));
