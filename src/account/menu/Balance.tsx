@@ -26,7 +26,7 @@ export function Balance({ value, caption, buttonText, buttonLabel, onPress, dot 
       accessible
       accessibilityActions={buttonText ? [{ name: 'activate', label: buttonLabel }] : []}
       onAccessibilityAction={open}
-      style={cls('flx-i aic jcsb gutter')}
+      style={[cls('flx-i aic gutter'), cls(buttonText ? 'jcsb' : 'jcfs')]}
     >
       <WithIndicator showIndicator={!!dot} indicatorStyle={dot && [cls(`bg-${dot}`), BESIDE_VALUE]}>
         <Text style={cls('f_t2 GREY_9 tc')}>{value}</Text>
