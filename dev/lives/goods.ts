@@ -3,7 +3,7 @@ import type { ProductRecord } from '../../src/products/ProductRecord';
 import { waitUntil } from './phone/finger';
 
 /** Every store in Austin sells them. */
-const IDS = [10001, 10003, 10004, 10006, 10009];
+const IDS = [10001, 10003, 10004, 10006, 10009, 10022, 10025];
 
 /** What customers meet everywhere. */
 export let products: ProductRecord[] = [];

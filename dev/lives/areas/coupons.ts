@@ -1,5 +1,6 @@
 import { clipCouponAction } from '../../../src/coupons/couponsActions';
 import { getCouponsWallet } from '../../../src/coupons/couponsSelectors';
+import { useCouponSearchQuery } from '../../../src/coupons/gallery/useCouponSearchQuery';
 import type { Area } from '../Area';
 import { wish } from '../ledger';
 import { dispatch, state } from '../phone/finger';
@@ -15,6 +16,11 @@ export const coupons: Area = {
       wish(`coupon ${coupon.coupon_id}`, 'clipped');
       dispatch(clipCouponAction(coupon));
     },
+  },
+  /** The gallery puts them into the wallet. */
+  useShown() {
+    useCouponSearchQuery();
+    return {};
   },
   show: () =>
     Object.fromEntries(

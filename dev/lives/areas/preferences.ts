@@ -1,55 +1,45 @@
 import { useGetLoyaltyProgramsQuery } from '../../../src/loyalty/useGetLoyaltyProgramsQuery';
+import { getPastOrders } from '../../../src/orders/ordersSelectors';
 import { usePreferredShoppersQuery } from '../../../src/preferences/preferredShopperQueries';
 import { usePreferencesSurveyQuery } from '../../../src/preferences/usePreferencesSurveyQuery';
 import type { Area } from '../Area';
 import { wish } from '../ledger';
-import { canPress, goHome, open, press, type, wait } from '../phone/finger';
-import { tell } from '../story';
+import { open, press, state, type, wait } from '../phone/finger';
 
-/** How somebody eats, who shops for them, and the cards of shops. */
+/** How somebody eats, who shops for them, and the rewards cards of shops. */
 export const preferences: Area = {
   gestures: {
     async changeDiet(chance) {
-      const diet = chance.pick(['Vegan', 'Vegetarian', 'Keto', 'Organic']);
-      await goHome();
-      open('DietaryPreferencesScreen', { isQuiz: false });
-      if (!(await press(diet, 5000)) || !(await press('Save', 1000))) return;
-      tell(`Dietary preferences: ${diet}`);
-      await wait(chance.pick([100, 3000]));
+      await open('DietaryPreferencesScreen', { isQuiz: false });
+      if (await press(chance.pick(['Vegan', 'Vegetarian', 'Keto', 'Organic']))) await press('Save');
+    },
+    async addShopper(chance) {
+      const order = chance.pick(getPastOrders(state()).filter(({ driver }) => driver?.id));
+      if (!order) return;
+      await open('AddPreferredShopper', { order });
+      await press('Add shopper');
     },
     async removeShopper() {
-      await goHome();
-      open('PreferredShoppers');
-      if (!(await press('Remove', 5000))) return;
-      await wait(300);
-      if (await press('Remove', 1000)) tell('Removes a preferred shopper');
+      await open('PreferredShoppers');
+      if (!(await press('Remove'))) return;
+      await wait(500); // the question comes
+      await press('Remove');
     },
     async changeRewardsCard(chance) {
       const programId = chance.pick([81, 82, 84]);
-      await goHome();
-      open('Account', { screen: 'LoyaltyProgramForm', params: { programId } });
-      await wait(300);
-      if (canPress('Remove') && chance() < 0.4) {
-        tell(`Leaves rewards program ${programId}`);
-        wish(`rewards card ${programId}`, '');
-        await press('Remove');
-      } else {
-        const number = String(4_400_000_000 + chance.below(1000));
-        if (!(await type('Card number', number, 1000))) return;
-        if (!(await press('Save', 1000))) return;
-        tell(`Card ${number} for rewards program ${programId}`);
-        wish(`rewards card ${programId}`, number);
-      }
-      await wait(chance.pick([100, 3000]));
+      await open('Account', { screen: 'LoyaltyProgramForm', params: { programId } });
+      const number = String(4_400_000_000 + chance.below(1000));
+      if (!(await type('Card number', number))) return;
+      if (chance() < 0.4 && (await press('Remove', 0))) wish(`rewards card ${programId}`, '');
+      else if (await press('Save')) wish(`rewards card ${programId}`, number);
     },
   },
   useShown: () => {
-    const { general_diet = [], food_label = [] } =
-      usePreferencesSurveyQuery().data?.selections ?? {};
+    const survey = usePreferencesSurveyQuery().data?.selections;
     const shoppers = usePreferredShoppersQuery().data?.pages.flatMap(({ favorites }) => favorites);
     const programs = useGetLoyaltyProgramsQuery().data ?? [];
     return {
-      diet: [...general_diet, ...food_label].sort().join(', '),
+      diet: [...(survey?.general_diet ?? []), ...(survey?.food_label ?? [])].sort().join(', '),
       'preferred shoppers': (shoppers ?? []).map(({ id }) => id).join(', '),
       ...Object.fromEntries(
         programs.map(({ id, identifier }) => [`rewards card ${id}`, identifier ?? '']),

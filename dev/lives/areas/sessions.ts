@@ -1,11 +1,13 @@
+import { expireTokens } from '../../backend/controls';
 import type { Area } from '../Area';
+import { theWorld } from '../ledger';
 import { comeIn, goOut, GUEST, logIn } from '../signIn';
 import { tell } from '../story';
 
 export const sessions: Area = {
   gestures: {
     async changeCustomer(chance) {
-      const next = chance.pick(['ana', 'ben', 'ida', GUEST]);
+      const next = chance.pick(['ana', 'ben', 'ida', GUEST, GUEST]);
       tell(`Signs out, and ${next} comes`);
       await goOut();
       if (chance() < 0.3) {
@@ -13,6 +15,10 @@ export const sessions: Area = {
         await logIn('ana@example.com', 'basket2');
       }
       await comeIn(next);
+    },
+    tokensExpire() {
+      tell('An hour later, as the tokens see it');
+      expireTokens(theWorld());
     },
   },
 };

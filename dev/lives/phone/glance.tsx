@@ -1,6 +1,7 @@
+import { NavigationService } from '../../../src/navigation/NavigationService';
 import type { Area, Shown } from '../Area';
 import { AREAS } from '../areas';
-import { goHome, open, wait } from './finger';
+import { goHome, run, wait } from './finger';
 
 const seen = new Map<Area, Shown>();
 function Eye({ area, useShown }: { area: Area; useShown: () => Shown }) {
@@ -17,7 +18,7 @@ export const Glance = () =>
 /** What screens show that read the query cache, after a moment. */
 export async function glance(): Promise<Shown> {
   seen.clear();
-  open('Glance' as 'Order', undefined as never);
+  run(() => NavigationService.push('Glance' as 'OrderHelp'));
   await wait(1000);
   await goHome();
   return Object.assign({}, ...seen.values());
