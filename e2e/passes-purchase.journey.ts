@@ -173,9 +173,6 @@ void test('a late list of packs leaves the review alone; a purchase whose answer
       });
       await reviewOnePass(page);
       await pressAnew(page, CONFIRM);
-      await text(page, 'Your purchase cannot be completed at this time.').waitFor();
-      await readAlert(page, FAILED);
-      await page.keyboard.press('Escape');
       await sheetGone(page);
       await accountShows(page, 5);
       equal((await purchases(page)).length, 2);

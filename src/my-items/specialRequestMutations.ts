@@ -13,6 +13,7 @@ import {
   type RequestConfig,
 } from '../net/RequestConfig';
 import { sendChange } from '../net/settle';
+import { workInTurn } from '../state/inTurn';
 import type { SpecialRequestRecord, SpecialRequestsPage } from './SpecialRequestRecord';
 
 const queryKey = [QUERIES.SPECIAL_REQUESTS];
@@ -30,11 +31,12 @@ const useListMutation = <Given, Made>(build: (given: Given) => Change<Made>) =>
     mutationFn: async (given: Given) => {
       const { request, page = 1, find } = build(given);
       const read = GetConfig({ endpoint: ENDPOINT.SPECIAL_REQUESTS, params: { page } });
-      const body = await sendChange<Made, SpecialRequestsPage>(request, {
-        read,
-        find: ({ results }) => find(results),
-      });
-      return { body };
+      const send = () =>
+        sendChange<Made, SpecialRequestsPage>(request, {
+          read,
+          find: ({ results }) => find(results),
+        });
+      return { body: await workInTurn('special requests', send) };
     },
     onSettled: () => void reloadQueries(queryKey),
   });

@@ -1,7 +1,14 @@
 import { showOkAlert } from '../components/overlays/alerts';
 import { callApi, isRefusal } from '../net/callApi';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
-import { DELIVERED_ORDERS, FETCH_ORDERS, NEW_ORDER, OPEN_ORDERS, USER } from '../state/actionTypes';
+import {
+  APP_LIFECYCLE,
+  DELIVERED_ORDERS,
+  FETCH_ORDERS,
+  NEW_ORDER,
+  OPEN_ORDERS,
+  USER,
+} from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
 import { callBack } from '../state/callBack';
 import { put, takeEvery } from '../state/effects';
@@ -33,7 +40,8 @@ export function* fetchOrdersSagas() {
         OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS,
         DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS,
       ],
-      news: ANSWERED,
+      // Whoever comes back to the app wants to know what has happened since.
+      news: [...ANSWERED, APP_LIFECYCLE.APP_RESUME],
     },
     fetchOrdersSaga,
   );

@@ -12,7 +12,8 @@ import { wish } from '../ledger';
 import { dispatch, state, wait } from '../phone/finger';
 import { tell } from '../story';
 
-const location = () => FetchService.getStoreParams().store_location_id;
+/** That of the open order, while one is edited. */
+const location = () => FetchService.getContextParams().store_location_id;
 const keyOf = (product: ProductRecord) => `backup of ${nameOf(product)} at ${location()}`;
 
 export const backups: Area = {

@@ -24,11 +24,16 @@ async function openOrder(chance: Chance) {
   return find()?.order_lines?.length ? find() : undefined;
 }
 
+/** Once, and not while the stars are on their way. */
+const canBeRated = (id: number) =>
+  theWorld().orders[id]?.shopper_rating.rateable &&
+  !theWorld().requests.some(({ key }) => key === 'ORDERS_POST_RATING_V2');
+
 export const deliveredOrders: Area = {
   gestures: {
     /** The tip leads on to the stars. */
     async thankShopper(chance) {
-      const order = delivered().find(({ id }) => theWorld().orders[id]?.shopper_rating.rateable);
+      const order = delivered().find(({ id }) => canBeRated(id));
       if (!order) return;
       const orderId = order.id;
       if (chance() < 0.5) {

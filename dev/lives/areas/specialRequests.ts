@@ -1,13 +1,19 @@
-import type { SpecialRequestRecord } from '../../../src/my-items/SpecialRequestRecord';
+import type { InfiniteData } from '@tanstack/react-query';
+import type { SpecialRequestsPage } from '../../../src/my-items/SpecialRequestRecord';
 import { useSpecialRequests } from '../../../src/my-items/useSpecialRequests';
+import { QUERIES } from '../../../src/net/QUERIES';
+import { queryClient } from '../../../src/net/queryClient';
 import type { Area } from '../Area';
 import type { Chance } from '../chance';
 import { want, wish } from '../ledger';
 import { open, press, type } from '../phone/finger';
 
 const FIELD = 'Describe the item you want to request';
-/** The newest first. */
-let known: SpecialRequestRecord[] = [];
+/** As far as they are loaded. */
+const knownRequests = () =>
+  queryClient
+    .getQueryData<InfiniteData<SpecialRequestsPage>>([QUERIES.SPECIAL_REQUESTS])
+    ?.pages.flatMap(({ results }) => results) ?? [];
 const describeWish = (chance: Chance) =>
   `${chance.pick(['Fresh figs', 'Blue candles', 'A trout', 'Quinces'])}, ${chance.below(100)}`;
 
@@ -22,7 +28,7 @@ export const specialRequests: Area = {
       if (button === 'Add to cart') want('CART_ADD POST');
     },
     async changeRequest(chance) {
-      const specialRequestId = chance.pick(known.slice(0, 3))?.id;
+      const specialRequestId = chance.pick(knownRequests().slice(0, 3))?.id;
       if (!specialRequestId) return;
       await open('SpecialRequest', { specialRequestId });
       if (chance() < 0.3) return press('Delete request');
@@ -36,7 +42,6 @@ export const specialRequests: Area = {
   },
   useShown: () => {
     const { results = [] } = useSpecialRequests();
-    known = results;
     return {
       'special requests': results.map(({ id }) => id).join(', '),
       ...Object.fromEntries(

@@ -1,4 +1,4 @@
-import { Alert } from 'react-native';
+import { Alert, Linking } from 'react-native';
 import { tell } from '../story';
 
 const READING_MS = 1000;
@@ -12,6 +12,7 @@ export const isAlertOpen = () => open > 0;
 /** The customer reads every alert. What asks nothing tells of a failure. */
 export function readAlerts(onFailure: () => void) {
   open = 0;
+  Linking.openURL = async () => true; // "Contact support" calls
   Alert.alert = (title, text, buttons) => {
     open++;
     if (!isNotice(title, text)) onFailure();
