@@ -34,6 +34,7 @@ export const noteDoneAfter = (type: ActionType, name: string) =>
 
 /** What must be shown in the end, unless another wish follows or a failure is told. */
 export const wish = (what: string, text: string) => void (wishes[what] = text);
+export const isWished = (what: string) => what in wishes;
 export function noteFailure() {
   wishes = {};
   failures++;

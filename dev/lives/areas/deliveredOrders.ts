@@ -8,7 +8,7 @@ import { getOrderById, getOrdersArray } from '../../../src/orders/ordersSelector
 import type { Area, Shown } from '../Area';
 import type { Chance } from '../chance';
 import { nameOf } from '../goods';
-import { theWorld, want, wish } from '../ledger';
+import { isWished, theWorld, want, wish } from '../ledger';
 import { dispatch, open, press, state, wait, waitUntil } from '../phone/finger';
 import { tell } from '../story';
 
@@ -26,8 +26,7 @@ async function openOrder(chance: Chance) {
 
 /** Once, and not while the stars are on their way. */
 const canBeRated = (id: number) =>
-  theWorld().orders[id]?.shopper_rating.rateable &&
-  !theWorld().requests.some(({ key }) => key === 'ORDERS_POST_RATING_V2');
+  theWorld().orders[id]?.shopper_rating.rateable && !isWished(`order stars ${id}`);
 
 export const deliveredOrders: Area = {
   gestures: {
