@@ -74,11 +74,14 @@ function reducer(state = initialState, action: AppAction): FavoritesState {
     }
     case FAVORITES.CREATE_FAVORITES_GROUP_FAILURE:
       return { ...state, newTitles: without(action.meta.title) };
-    case FAVORITES.DELETE_FAVORITES_GROUP_SUCCESS:
-      return at(state.location, ({ groups }) => {
-        const { [action.payload.group.id]: _, ...others } = groups;
-        return { groups: others };
+    case FAVORITES.DELETE_FAVORITES_GROUP_SUCCESS: {
+      const { id } = action.payload.group;
+      const stores = Object.entries(state.byLocation).map(([location, known]) => {
+        const { [id]: _, ...groups } = known.groups;
+        return [location, { ...known, groups }];
       });
+      return { ...state, byLocation: Object.fromEntries(stores) };
+    }
     default:
       return state;
   }

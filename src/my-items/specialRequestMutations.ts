@@ -46,6 +46,7 @@ const pathOf = (id: number) => fillPath(ENDPOINT.SPECIAL_REQUESTS_BY_ID, id);
 export const useCreateSpecialRequestMutation = () =>
   useListMutation((description: string) => {
     const { metro_id, store_id, store_location_id } = FetchService.getStoreParams();
+    const known = listedRequests(); // one of them may have the same text
     return {
       request: PostConfig({
         endpoint: ENDPOINT.SPECIAL_REQUESTS,
@@ -56,7 +57,10 @@ export const useCreateSpecialRequestMutation = () =>
           store_location_id: store_location_id?.toString(),
         },
       }),
-      find: (listed) => listed.find((one) => one.description === description),
+      find: (listed) =>
+        listed.find(
+          (one) => one.description === description && !known.some(({ id }) => id === one.id),
+        ),
     };
   });
 
@@ -74,7 +78,8 @@ export const useDeleteSpecialRequestMutation = () =>
     find: (listed) => listed.every((one) => one.id !== id) || undefined,
   }));
 
+const listedPages = () =>
+  queryClient.getQueryData<InfiniteData<SpecialRequestsPage>>(queryKey)?.pages ?? [];
+const listedRequests = () => listedPages().flatMap(({ results }) => results);
 const pageOf = (id: number) =>
-  queryClient
-    .getQueryData<InfiniteData<SpecialRequestsPage>>(queryKey)
-    ?.pages.find(({ results }) => results.some((one) => one.id === id))?.page;
+  listedPages().find(({ results }) => results.some((one) => one.id === id))?.page;

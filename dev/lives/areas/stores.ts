@@ -2,10 +2,11 @@ import { readAddresses } from '../../../src/addresses/addressCache';
 import type { CustomerAddress } from '../../../src/addresses/CustomerAddress';
 import { useAddressesQuery } from '../../../src/addresses/useAddressesQuery';
 import { getGroceryStore } from '../../../src/stores/groceryStoreSelectors';
+import { TEXT } from '../../../src/text/TEXT';
 import { getDefaultShoppingAddressId } from '../../../src/user/userSelectors';
 import type { Area } from '../Area';
 import { want, wish } from '../ledger';
-import { open, press, state, type } from '../phone/finger';
+import { choose, open, press, state, type } from '../phone/finger';
 
 const STORES = [/change to Green Market/, /change to Corner Foods/, /change to Wide Street/];
 const PLACES = [/5 Oak Avenue/, /800 Lamar/];
@@ -41,9 +42,13 @@ export const stores: Area = {
       await type(/^Apartment/, street2);
       if (await press('Save')) wish(`address ${address.id}`, textOf({ ...address, street2 }));
     },
-    async deleteAddress() {
+    async deleteAddress(chance) {
+      const currentId = getDefaultShoppingAddressId(state());
+      const address = chance.pick(savedAddresses().filter(({ id }) => id !== currentId));
+      if (!address) return;
       await open('Addresses', { screen: 'Addresses' });
-      if (await press('Delete')) want('CUSTOMER_ADDRESS DELETE');
+      if (await choose(TEXT.ADDRESS_DELETE_ALERT_TITLE, new RegExp(`^${address.street1}`)))
+        want('CUSTOMER_ADDRESS DELETE');
     },
   },
   show: () => {

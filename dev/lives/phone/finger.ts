@@ -83,6 +83,15 @@ export async function press(name: Name, longest_ms = PATIENCE_MS) {
   await wait(TAP_MS);
   return true;
 }
+/** What a phone offers under a card, to a finger or as an action of its screen reader. */
+export async function choose(actionName: string, name: Name) {
+  if (!(await waitUntil(() => canPress(name), PATIENCE_MS))) return false;
+  const card = findControls(name)[0]!;
+  tell(`${actionName} "${nameOf(card)}"`);
+  fireEvent(card, 'accessibilityAction', { nativeEvent: { actionName } });
+  await wait(TAP_MS);
+  return true;
+}
 /** Waits for it however long it takes, but only while this page is in front. */
 export async function pressAt(route: RouteName, name: Name) {
   await waitUntil(() => !isAt(route) || canPress(name));

@@ -1,5 +1,6 @@
 import { showOkAlert } from '../../components/overlays/alerts';
 import { SSO_ERRORS } from '../../config/constants';
+import { rememberPlace } from '../../navigation/rememberPlace';
 import { TEXT } from '../../text/TEXT';
 
 export const explainSocialFailure = () =>
@@ -9,6 +10,7 @@ export const explainSocialFailure = () =>
 export const reopenAfterFailure =
   (reopen: () => void) =>
   async ({ message }: { message?: string }) => {
+    const isStillHere = rememberPlace();
     if (message !== SSO_ERRORS.CANCEL) await explainSocialFailure();
-    reopen();
+    if (isStillHere()) reopen();
   };
