@@ -58,6 +58,7 @@ async function setUp() {
     const address = { street1: '9 Elm Street', city: 'Austin', state: 'TX', zip_code: '78701' };
     want('CUSTOMER_FETCH_ADDRESSES POST');
     run(() => welcome.addresses?.addOrUpdateAddress({ address }));
+    await wait(50);
     await waitUntil(() => welcome.addresses?.addresses.size || !welcome.addresses?.isSaving);
     await waitUntil(() => getDefaultShoppingAddressId(state()), 3000);
   }

@@ -13,7 +13,7 @@ import type { Area, Shown } from '../Area';
 import type { Chance } from '../chance';
 import { nameOf } from '../goods';
 import { isWished, noteFailure, theWorld, want, wish } from '../ledger';
-import { canPress, dispatch, open, press, state, wait, waitUntil } from '../phone/finger';
+import { canPress, dispatch, isAt, open, press, state, wait, waitUntil } from '../phone/finger';
 import { tell } from '../story';
 
 const delivered = () => getOrdersArray(state()).filter(({ status }) => status === 'delivered');
@@ -47,7 +47,7 @@ export const deliveredOrders: Area = {
       if (!(await press(`Tap to rate your shopper ${stars} out of 5 stars.`))) return;
       if (!(await press('Submit'))) return;
       wish(`order stars ${orderId}`, String(stars));
-      await waitUntil(() => !canPress('Submit') || getHasRatingError(orderId)(state()));
+      await waitUntil(() => !isAt('OrderRating') || canPress('Submit'));
       if (getHasRatingError(orderId)(state())) noteFailure(); // the page says so
     },
     async reportItem(chance) {
