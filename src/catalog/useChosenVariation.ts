@@ -13,22 +13,25 @@ import { withVariantData } from './variations/withVariantData';
  * own line. While `isChoiceMissing`, a press does nothing but `askForChoice`.
  */
 export function useChosenVariation(product: ProductRecord) {
-  const { variantId, variantName, variantImage, dimensions, unSelectedDimensions } =
-    use(VariationsContext);
+  const variations = use(VariationsContext);
+  const { variantId, variantName, variantImage = '', unSelectedDimensions } = variations;
+  const hasVariations = variations.dimensions.length > 0;
   const dispatch = useDispatch();
   const variation = withVariantData(product, {
     id: variantId,
     name: variantName,
-    image: variantImage ? { url: variantImage } : undefined,
+    image: hasVariations ? { url: variantImage } : undefined,
   });
   const line = useProductInContext(variation);
-  const isAnother = dimensions.length > 0 && variantId !== product.id;
+  const isAnother = hasVariations && variantId !== product.id;
+  const stock = (variantId && line) || stockWithoutLine(product, variations.isSoldOut);
+  const { outOfStock, low_stock, purchaseLimit } = stock;
   const { product: chosen } = useCardLine(
-    isAnother ? { ...variation, ...stockOf(product, variantId ? line : undefined) } : variation,
+    isAnother ? { ...variation, outOfStock, low_stock, purchaseLimit } : variation,
   );
   return {
     chosen,
-    isChoiceMissing: dimensions.length > 0 && variantId === undefined,
+    isChoiceMissing: hasVariations && variantId === undefined,
     askForChoice: () => {
       const [missing] = unSelectedDimensions;
       if (missing) dispatch(showMissingVariationToast(missing));
@@ -37,13 +40,15 @@ export function useChosenVariation(product: ProductRecord) {
 }
 
 /**
- * Only its line tells the stock and the limit of a variation that was not opened. Until it has one, the limit is
- * taken to be the family's; but that one size is sold out says nothing about the others.
+ * Only its line tells the limit of a variation that was not opened: until it has one, that is taken to be the
+ * family's. That one size is sold out or low says nothing about the others.
  */
-function stockOf(opened: ProductRecord, line: ProductRecord | undefined) {
-  const { outOfStock, low_stock, purchaseLimit } = line ?? opened;
-  const isSiblings = !line && !isVariationParent(opened);
-  return isSiblings
-    ? { outOfStock: false, low_stock: false }
-    : { outOfStock, low_stock, purchaseLimit };
+function stockWithoutLine(opened: ProductRecord, isSoldOut: boolean): Partial<ProductRecord> {
+  const { purchaseLimit } = opened;
+  const family = isVariationParent(opened) ? opened : undefined;
+  return {
+    outOfStock: isSoldOut || family?.outOfStock,
+    low_stock: family?.low_stock,
+    purchaseLimit,
+  };
 }

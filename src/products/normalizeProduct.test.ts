@@ -81,7 +81,7 @@ test.each<[ServerProduct, object]>([
         variation_colors: [],
       } as unknown as ServerVariationParent,
     },
-    { parent: { variationDimensions: [{ key: 'color' }, { options: [{ name: 'S' }] }] } },
+    { parent: { variationDimensions: [{ key: 'size', options: [{ name: 'S' }] }] } },
   ],
 ])('%j is held with %j', (product, fields) => {
   const record = normalizeProduct(product);
@@ -108,6 +108,10 @@ test.each<[ServerProduct, (string | undefined)[]]>([
   [
     { ...bananas, unit_weight: 1.5 },
     ['$3.75', '$2.50 per lb', 'per banana (approx.)', 'About 1.5 lbs per banana'],
+  ],
+  [
+    { ...bananas, unit_weight: null },
+    ['$2.50', '$2.50 per lb', 'per banana (approx.)', 'per banana'],
   ],
   [{ ...bananas, description_label: [] }, ['$2.50', '$2.50 per lb', 'per lb', 'per lb']],
 ])('%j reads %j', (product, texts) => {

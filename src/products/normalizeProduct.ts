@@ -18,7 +18,7 @@ export function normalizeProduct(product: ServerProduct | ProductRecord): Produc
   const price = product.price ?? 0;
   const salePrice = product.sale_price ?? 0;
   const isSoldInPieces = product.product_type === PRODUCT.BY_WEIGHT && product.has_custom_label;
-  const unit = isSoldInPieces ? (product.unit_weight ?? 0) : 1;
+  const unit = (isSoldInPieces && product.unit_weight) || 1;
   const categories = product.categories ?? [];
   const promotions = product.cpg_promotions ?? [];
   return {

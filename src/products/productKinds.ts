@@ -22,8 +22,8 @@ export const isLowStock = ({ low_stock }: Item) => !!low_stock;
 export const isVarietyPack = ({ nutrition = [] }: Item) => nutrition.length > 1;
 export const hasProductWarnings = ({ nutrition = [] }: Item) =>
   nutrition.some((entry) => entry.warnings);
-export const hasIngredients = ({ nutrition = [] }: Item) =>
-  nutrition.some((entry) => entry.ingredients);
+export const hasIngredients = ({ ingredients, nutrition = [] }: Item) =>
+  !!ingredients || nutrition.some((entry) => entry.ingredients);
 export const hasNutritionLabels = ({ nutrition = [] }: Item) =>
   nutrition.some((entry) => entry.nutritionLabels.length > 0);
 

@@ -33,8 +33,8 @@ export function sizeLabel(product: ProductRecord, isApproximate = false) {
 
 /** "About 0.4 lb per banana", else the `sizeLabel`. */
 export function sizeDescriptor(product: ProductRecord) {
-  if (!hasCustomLabel(product)) return sizeLabel(product);
   const { unitWeight } = product;
+  if (!hasCustomLabel(product) || !unitWeight) return sizeLabel(product);
   const unit = unitWeight <= 1 ? TEXT.POUND : TEXT.POUNDS;
   return format(TEXT.ABOUT_WEIGHT, unitWeight, unit, sizeLabel(product));
 }

@@ -58,7 +58,7 @@ test('beacon, viewed event and shelves are for the opening, not for each change 
 
   expect(sendBeacon.mock.calls).toEqual([['//ads/click']]);
   expect(tracked('From Details Product Viewed')).toMatchObject([
-    { product_id: OAT_MILK, grid_index: 0 },
+    { product_id: OAT_MILK, grid_index: 0, location: 'ProductDetails' },
   ]);
   expect(tracked('From Detail Product Added To Cart')).toHaveLength(2);
   expect(requestsTo(world, 'SHELVES_PDP')).toMatchObject([
@@ -94,9 +94,12 @@ test('the note is for the chosen variation, and asks for one while it is missing
   expect(NavigationService.getRouteParams()).toMatchObject({ product: { id: 10105, note: '' } });
 });
 
-const [BLUE_S, WHITE_S] = [10105, 10116];
-test('a size that is sold out does not keep the others from being bought', async () => {
-  await open('dee', WHITE_S);
+const [RED_XL, BLUE_S, WHITE_S] = [10104, 10105, 10116];
+test.each([SHIRT, WHITE_S])('only the size that is sold out cannot be bought (%i)', async (id) => {
+  await open('dee', id);
+  await press(/^White option/);
+  await press(/^Size S/);
+  expect(card().getByText('Out of stock')).toBeTruthy();
   expect(card().getByLabelText('Add to cart')).toBeDisabled();
   await press('Size M');
   expect(card().queryByText('Out of stock')).toBeNull();
@@ -111,6 +114,15 @@ test('a variation stops at its own limit, which its parent does not have', async
     await press(name);
   expect(card().getByText('Limit: 2')).toBeTruthy();
   expect(card().getByLabelText('Product limit reached.')).toBeDisabled();
+});
+
+test('a choice that is not made yet has no limit', async () => {
+  const world = await open('dee', RED_XL);
+  world.products[RED_XL]!.purchase_limit = 1;
+  await press('Add to cart');
+  expect(card().getByText('Limit: 1')).toBeTruthy();
+  await press(/^Blue option/);
+  expect(card().queryByText('Limit: 1')).toBeNull();
 });
 
 const ORGANIC = [{ slug: 'organic', tag: 'Organic' }];
@@ -137,6 +149,11 @@ test.each([
     "an ordinary product without its own has its entry's",
     { ingredients: undefined, nutrition: [entry('mix one', 'mix of nuts')] },
     ['Ingredients', 'mix of nuts'],
+  ],
+  [
+    'those that only the product carries are shown',
+    { ingredients: 'mix of all', nutrition: [{ warnings: 'Hot', nutritionLabels: [] }] },
+    ['Ingredients', 'mix of all'],
   ],
   ['the heading never stands above nothing', { ingredients: '', nutrition: [LABEL_ONLY] }, []],
 ])('ingredients: %s', async (_, part, texts) => {

@@ -27,10 +27,10 @@ import { ProductDetailsPanResponder } from './viewer/ProductDetailsPanResponder'
 
 /** One product, large. It asks no server for it: whoever opens the page has the record. */
 export function ProductDetails() {
-  const { product: opened, fromShelf } =
-    useRoute<RouteProp<Routes, 'ProductDetails'>>().params ?? {};
+  const { name: location, params } = useRoute<RouteProp<Routes, 'ProductDetails'>>();
+  const { product: opened, fromShelf } = params ?? {};
   const product = useShownProduct(opened);
-  useMount(() => product && reportOpening(product));
+  useMount(() => product && reportOpening(product, location));
   if (product) return <ProductPage product={product} fromShelf={fromShelf} />;
   return (
     <Page isWide testID="product-details">
@@ -91,11 +91,13 @@ function ProductPage({ product, fromShelf }: { product: ProductRecord; fromShelf
   );
 }
 
-function reportOpening(product: ProductRecord) {
+/** The page is not the current route before it has been drawn once, and so names itself. */
+function reportOpening(product: ProductRecord, location: string) {
   const beacon = product.beacons?.onClickBeacon;
   if (beacon) CriteoService.sendBeacon(beacon);
   AnalyticsService.track(nameEvent(PRODUCT_EVENTS.VIEWED, 'From Details'), {
     ...buildBaseProductAnalytics(product),
     grid_index: 0,
+    location,
   });
 }

@@ -1,8 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { Analytics } from '../../analytics/Analytics';
+import { ProductAnalytics } from '../../analytics/ProductAnalytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { useIsWide } from '../../components/layout/useIsWide';
 import { getWrapperComponent } from '../../components/overlays/getWrapperComponent';
@@ -11,7 +10,6 @@ import { cls } from '../../components/theme/classes';
 import type { SheetRoutes } from '../../navigation/routes';
 import { Platform } from '../../platform/Platform';
 import type { ProductRecord } from '../../products/ProductRecord';
-import { getCurrentContext } from '../../shopping/contextSelectors';
 import { Quantity } from '../quantity/Quantity';
 import { useChosenVariation } from '../useChosenVariation';
 import { useProductHere } from '../useProductHere';
@@ -20,7 +18,6 @@ import { useVariations } from './useVariations';
 import { VariationPicker } from './VariationPicker';
 import { VariationsContext } from './VariationsContext';
 import { getTitleText } from './variationTexts';
-import { withVariantData } from './withVariantData';
 
 const [Wrapper, displayName] = getWrapperComponent('VariationPickerActionSheet');
 
@@ -30,24 +27,21 @@ export function VariationPickerActionSheetOrModal() {
   const product = useProductHere(params?.product);
   const variations = useVariations(product);
   const isWide = useIsWide();
-  const context = useSelector(getCurrentContext);
   return (
     <VariationsContext value={variations}>
-      <Analytics source={PRODUCT_SOURCES.SEARCH} destination={context}>
-        <Wrapper
-          allowEscape
-          useKeyboardAwareScrollView
-          minDistance={Platform(0, 50)}
-          // As high as its content: any lower card would hide the button.
-          cardStyle={isWide && cls('max-wp50')}
-        >
-          <Heading level={2} style={cls('gutter-h mb3 f_t2 GREY_9')}>
-            {getTitleText(variations.dimensions)}
-          </Heading>
-          <VariationPicker isFromVariationActionSheet />
-          {product && <PriceAndQuantity product={product} />}
-        </Wrapper>
-      </Analytics>
+      <Wrapper
+        allowEscape
+        useKeyboardAwareScrollView
+        minDistance={Platform(0, 50)}
+        // As high as its content: any lower card would hide the button.
+        cardStyle={isWide && cls('max-wp50')}
+      >
+        <Heading level={2} style={cls('gutter-h mb3 f_t2 GREY_9')}>
+          {getTitleText(variations.dimensions)}
+        </Heading>
+        <VariationPicker isFromVariationActionSheet />
+        {product && <PriceAndQuantity product={product} />}
+      </Wrapper>
     </VariationsContext>
   );
 }
@@ -59,13 +53,15 @@ function PriceAndQuantity({ product }: { product: ProductRecord }) {
   return (
     <View style={cls('gutter-h gutter-b')}>
       <ProductDetailsPriceAndSize product={chosen} style={cls('aic mb3')} />
-      <Quantity
-        product={withVariantData(chosen, { name: product.name, image: product.image })}
-        disabled={isChoiceMissing}
-        onPressDisabled={askForChoice}
-        // The sponsor pays for the product that was advertised, not for its siblings.
-        disableCriteo={variantId !== product.id}
-      />
+      <ProductAnalytics source={PRODUCT_SOURCES.SEARCH} product={chosen}>
+        <Quantity
+          product={chosen}
+          disabled={isChoiceMissing}
+          onPressDisabled={askForChoice}
+          // The sponsor pays for the product that was advertised, not for its siblings.
+          disableCriteo={variantId !== product.id}
+        />
+      </ProductAnalytics>
     </View>
   );
 }

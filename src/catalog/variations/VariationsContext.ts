@@ -17,6 +17,8 @@ export interface GettersSetters {
 export interface Variations {
   /** Only once every dimension has a value. */
   variantId?: number;
+  /** The chosen variation, in this store. */
+  isSoldOut: boolean;
   /** Empty until then. */
   countableSize: string;
   /** This and the next three are those of the first variation that agrees with the choice so far. */
@@ -33,6 +35,7 @@ export interface Variations {
 }
 
 export const NO_VARIATIONS: Variations = {
+  isSoldOut: false,
   countableSize: '',
   imageAssets: { isPlaceholder: false, images: [] },
   unSelectedDimensions: [],

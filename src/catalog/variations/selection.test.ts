@@ -1,5 +1,12 @@
 import type { VariationProduct } from '../../products/ProductRecord';
-import { choose, firstMatch, initialSelection, isAvailable, type Range } from './selection';
+import {
+  choose,
+  firstMatch,
+  initialSelection,
+  isAvailable,
+  missingKeys,
+  type Range,
+} from './selection';
 
 const entry = (product_id: number, color: string, size: string, available = true) =>
   ({ product_id, color, size, available }) as VariationProduct;
@@ -14,6 +21,7 @@ const range: Range = {
     entry(2, 'Red', 'M'),
     entry(3, 'Blue', 'S', false),
     entry(4, 'Blue', 'L'),
+    entry(5, 'Black', ''),
   ],
 };
 
@@ -45,4 +53,12 @@ test('a variation opens with its own colour and size, their parent with none', (
     { color: 'Blue', size: 'L' },
     {},
   ]);
+});
+
+test.each([
+  [{}, ['color', 'size']],
+  [{ color: 'Red' }, ['size']],
+  [{ color: 'Black' }, []],
+])('with %j chosen, %j are still asked for', (selection, missing) => {
+  expect(missingKeys(range, selection)).toEqual(missing);
 });

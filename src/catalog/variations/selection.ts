@@ -22,21 +22,25 @@ export function initialSelection(range: Range, productId: number | undefined): S
   return Object.fromEntries(keysOf(range).map((key) => [key, own?.[key]]));
 }
 
+/** What is still to be chosen. A colour that comes in no sizes asks for none. */
 export const missingKeys = (range: Range, selection: Selection) =>
-  keysOf(range).filter((key) => !selection[key]);
+  keysOf(range).filter(
+    (key) => !selection[key] && candidates(range, selection, key).some((entry) => entry[key]),
+  );
 
 /** The first variation that agrees with what has been chosen so far. */
 export const firstMatch = (range: Range, selection: Selection) =>
   range.variationProducts.find((entry) => agrees(entry, selection, keysOf(range)));
 
 /** Only the earlier dimensions count: a colour narrows the sizes, a size never the colours. */
-export function isAvailable(range: Range, selection: Selection, key: DimensionKey, value: string) {
+function candidates(range: Range, selection: Selection, key: DimensionKey) {
   const keys = keysOf(range);
   const earlier = keys.slice(0, keys.indexOf(key));
-  return range.variationProducts.some(
-    (entry) => entry[key] === value && agrees(entry, selection, earlier),
-  );
+  return range.variationProducts.filter((entry) => agrees(entry, selection, earlier));
 }
+
+export const isAvailable = (range: Range, selection: Selection, key: DimensionKey, value: string) =>
+  candidates(range, selection, key).some((entry) => entry[key] === value);
 
 /** Sets or empties one dimension. A size that the new colour does not come in is emptied. */
 export const choose = (range: Range, selection: Selection, key: DimensionKey, value?: string) =>

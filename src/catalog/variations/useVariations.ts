@@ -19,21 +19,28 @@ export function useVariations(product: ProductRecord | undefined): Variations {
   const [wanted, setWanted] = useState(() => initialSelection(parent ?? NO_RANGE, id));
 
   return useMemo(() => {
-    if (!parent) return { ...NO_VARIATIONS, imageAssets };
+    // Without dimensions there is nothing to choose: the product stands for itself.
+    if (!parent?.variationDimensions.length) return { ...NO_VARIATIONS, imageAssets };
     const selection = withoutMissing(parent, wanted);
     const match = firstMatch(parent, selection);
     const unSelectedDimensions = missingKeys(parent, selection);
-    // Without dimensions there is nothing to choose: the product stands for itself.
-    const isComplete = parent.variationDimensions.length > 0 && !unSelectedDimensions.length;
-    const chosen = isComplete ? match : undefined;
+    const chosen = unSelectedDimensions.length ? undefined : match;
+    // The picture that the tile has shown is that of the product that was opened, and of no other.
+    const isAsOpened =
+      String(match?.product_id) === String(id) || !Object.values(selection).some(Boolean);
     return {
       variantId: chosen && parseInt(String(chosen.product_id), 10),
+      isSoldOut: chosen?.available === false,
       countableSize: chosen?.countableSize ?? '',
       variantName: match?.display_name,
       variantImage: match?.image_url,
       price: match?.price,
       salePrice: match?.sale_price,
-      imageAssets: { ...imageAssets, images: [match?.image_url ?? ''] },
+      imageAssets: {
+        ...imageAssets,
+        thumbnail: isAsOpened ? imageAssets.thumbnail : undefined,
+        images: [match?.image_url ?? ''],
+      },
       unSelectedDimensions,
       dimensions: parent.variationDimensions,
       products: parent.variationProducts,
@@ -43,5 +50,5 @@ export function useVariations(product: ProductRecord | undefined): Variations {
         getIsAvailable: (name) => isAvailable(parent, selection, key, name),
       }),
     };
-  }, [parent, imageAssets, wanted]);
+  }, [id, parent, imageAssets, wanted]);
 }

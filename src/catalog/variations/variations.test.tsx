@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { showScreen } from '../../../test/showScreen';
 import { wait } from '../../../test/time';
@@ -80,4 +80,13 @@ test.each([
   fireEvent(place, 'layout', { nativeEvent: { layout: { x: index * 100 } } });
   await wait(2000);
   expect(scrollTo.mock.calls).toEqual(calls);
+});
+
+test('the picture is never that of another colour, also where the chosen one has none', () => {
+  const red = soapIn(0);
+  const imageAssets = { ...red.imageAssets, thumbnail: 'Red, small' };
+  const { result } = renderHook(() => useVariations({ ...red, imageAssets }));
+  expect(result.current.imageAssets).toMatchObject({ thumbnail: 'Red, small', images: ['Red'] });
+  act(() => result.current.createGettersSetters('color').selectOption('Pink'));
+  expect(result.current.imageAssets).toMatchObject({ thumbnail: undefined, images: [''] });
 });

@@ -23,14 +23,14 @@ export const readVariationParent = (parent: ServerVariationParent): VariationPar
 
 function readDimensions({ variation_colors, variation_sizes }: ServerVariationParent) {
   const dimensions: VariationDimension[] = [];
-  if (variation_colors)
+  if (variation_colors?.length)
     dimensions.push({
       component_type: VARIATION_COMPONENT_TYPE.COLOR_IMAGE,
       key: 'color',
       title: 'Color',
       options: variation_colors.map(({ color, swatch_url }) => ({ name: color, swatch_url })),
     });
-  if (variation_sizes)
+  if (variation_sizes?.length)
     dimensions.push({
       component_type: VARIATION_COMPONENT_TYPE.SIZE_TEXT,
       key: 'size',

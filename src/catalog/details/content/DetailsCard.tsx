@@ -31,7 +31,7 @@ export interface DetailsCardProps {
 /** What the product is and costs, and the ways to have it. */
 export function DetailsCard({ product, coupon, dietaryPreferencesMatches }: DetailsCardProps) {
   const { isOrderContext } = useCurrentContext();
-  const { chosen } = useChosenVariation(product);
+  const { chosen, isChoiceMissing } = useChosenVariation(product);
   return (
     <View testID="product-details-card" style={COLUMN}>
       <View style={[cls('gutter-h gutter-t'), { gap: 8 }]}>
@@ -41,7 +41,7 @@ export function DetailsCard({ product, coupon, dietaryPreferencesMatches }: Deta
         <ProductPromoIndicator bogo={product.bogo} />
         <LowStockOrLimit
           product={chosen}
-          displayPurchaseLimit={isAtLimit(chosen)}
+          displayPurchaseLimit={!isChoiceMissing && isAtLimit(chosen)}
           displayOutOfStock={chosen.outOfStock}
         />
         {!isOrderContext && (
