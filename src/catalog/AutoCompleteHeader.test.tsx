@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { asCustomer, changeToStore, requestsTo } from '../../test/asCustomer';
 import { showScreens } from '../../test/showScreens';
 import { wait } from '../../test/time';
+import { tracked } from '../../test/tracked';
+import { told } from '../platform/stand-ins/told';
 import { AutoCompleteHeader } from './AutoCompleteHeader';
 import { searchModals } from './routes';
 
@@ -50,6 +52,17 @@ test('a text that is typed over is reported with the suggestions that were shown
   expect(bodies('ABANDONMENT')).toEqual([{ fragment: 's', suggestions: shown }]);
 });
 
+test('a suggestion counts as seen for the text that it was found for', async () => {
+  await open();
+  told.analytics = [];
+  await inField('changeText', 'milk');
+  await inField('changeText', 'whole m');
+  const seen = tracked('Autocomplete Suggestion Viewed') as Record<string, string>[];
+  expect(seen.length).toBeGreaterThan(2);
+  for (const { input_term, search_suggestion } of seen)
+    expect(search_suggestion).toContain(input_term);
+});
+
 test('neither a late answer nor a failure takes the suggestions away', async () => {
   await open();
   world.faults.push({ match: 'AUTOCOMPLETE_SUGGESTION', delay_ms: 500 });
@@ -63,8 +76,9 @@ test('neither a late answer nor a failure takes the suggestions away', async () 
   expect(shownTerms()).toEqual(shown);
 });
 
-test('an empty text only closes the list; another is reported as typed, and searched', async () => {
+test('blanks only close the list; another text is reported as typed, and searched', async () => {
   await open();
+  await inField('changeText', '  ');
   await inField('submitEditing');
   expect([shownTerms(), owner.submit.mock.calls, bodies('ENGAGEMENT')]).toEqual([[], [], []]);
 

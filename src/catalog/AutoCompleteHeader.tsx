@@ -12,6 +12,7 @@ import type { SearchFieldParams } from '../navigation/routes';
 import type { PromotionRecord } from '../products/PromotionRecord';
 import { SmallPromoProgressCard } from '../promotions/SmallPromoProgressCard';
 import { TEXT } from '../text/TEXT';
+import { plainTerm } from './plainTerm';
 import { SearchBar } from './SearchBar';
 import { getType, type SuggestionRecord } from './SuggestionRecord';
 import {
@@ -28,7 +29,7 @@ interface AutoCompleteHeaderProps extends SearchHeaderButtonsProps {
   /** The text of the field. */
   query?: string;
   textChanged?: (text: string) => void;
-  /** The text was sent from the keyboard. It is never empty. */
+  /** The text was sent from the keyboard. It holds more than blanks. */
   submit: () => void;
   submitSuggestion: (suggestion: SuggestionRecord, index: number) => void;
   progressoPromotion?: PromotionRecord | false;
@@ -82,17 +83,20 @@ export function AutoCompleteHeader({
   const field = useRef<SearchInputHandle>(null);
   const area = useRef<View>(null);
   const typing = useFieldFocus({ field, area, disableFocus, onFocus, onBlur });
-  const { suggestions, abandon, engage, deleteSuggestion, deleteRecents } = useAutoComplete({
-    text: query,
-    isTyping: typing.isFocused,
-    standardOnly: hideCategorySuggestions,
-  });
+  const text = plainTerm(query);
+  const { suggestions, suggestedFor, abandon, engage, deleteSuggestion, deleteRecents } =
+    useAutoComplete({
+      text,
+      isTyping: typing.isFocused,
+      standardOnly: hideCategorySuggestions,
+    });
+  const isListWanted = !hidePopular || (text !== '' && suggestedFor !== '');
   useImperativeHandle(ref, () => ({ focus: () => field.current?.pointOut() }));
   const focusInput = () => field.current?.focus();
 
   const submitText = () => {
     typing.close();
-    if (!query) return;
+    if (!text) return;
     abandon();
     engage();
     submit();
@@ -156,10 +160,10 @@ export function AutoCompleteHeader({
             )}
           </View>
         </View>
-        {typing.isFocused && (query !== '' || !hidePopular) && (
+        {typing.isFocused && isListWanted && (
           <SuggestionList
             suggestions={suggestions}
-            text={query}
+            text={suggestedFor}
             extraScrollHeight={extraScrollHeight}
             fillsWindow={fillsWindow}
             onPick={pick}

@@ -1,5 +1,6 @@
 import { FILTER_TYPES } from '../config/constants';
 import { type FacetItem, isCategoryFilter } from './FacetItem';
+import { plainTerm } from './plainTerm';
 
 /** What a search asks for. */
 export interface SearchQuery {
@@ -67,7 +68,7 @@ export function queryBuilder(start: Partial<SearchQuery> = {}) {
   const query: SearchQuery = { ...everything, ...start, usedSearchBar: false };
   const next = (changes: Partial<SearchQuery>) => queryBuilder({ ...query, ...changes });
   return {
-    setTerm: (term: string) => next({ query: term }),
+    setTerm: (term: string) => next({ query: plainTerm(term) }),
     setAutocomplete: ({ term }: { term: string }, index: number) =>
       next({ query: term, autocompleted: true, autocompleteIndex: index }),
     setCategory: (category: QueryCategory) => next(inCategory(category)),

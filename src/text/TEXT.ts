@@ -393,6 +393,8 @@ export const TEXT = {
   VIEW_SEARCH_AUTOCOMPLETE_CANCEL: 'Cancel',
   VIEW_SEARCH_NO_RESULTS_WITH_QUERY_TEXT: 'Sorry, no results were found for\n "${0}"',
   VIEW_SEARCH_SUGGESTION_TEXT: 'Check the spelling or try using more general keywords.',
+  VIEW_SEARCH_ONLY_DEALS_TEXT: 'Only deals were searched.',
+  VIEW_SEARCH_ALL_ITEMS_BUTTON_TEXT: 'Search all items',
   VIEW_SEARCH_CANT_FIND_WHAT_YOU_NEED:
     "Can't find what you need? Ask your shopper\nto look for items that aren't listed.",
   VIEW_SEARCH_NO_RESULTS_WO_QUERY_TEXT: 'Sorry, no results were found.',

@@ -15,21 +15,29 @@ import { TEXT } from '../../text/TEXT';
 import { useTitleFocusRef } from './useTitleFocusRef';
 import { useZeroSearchResultsShelvesQuery } from './useZeroSearchResultsShelvesQuery';
 
+interface EmptySearchProps {
+  searchQuery?: string;
+  /** Given where only deals were searched: searches everything else, too. */
+  onSearchAll?: () => void;
+}
+
 /** Says that nothing was found, and offers a special request and what else the store has. */
-export function EmptySearch({ searchQuery }: { searchQuery?: string }) {
+export function EmptySearch({ searchQuery, onSearchAll }: EmptySearchProps) {
   const { data: shelves, isLoading } = useZeroSearchResultsShelvesQuery(searchQuery);
   return (
     <ShelvesList
       shelves={shelves ?? []}
       shelfStyle={GAP}
-      ListHeaderComponent={<NothingFound term={searchQuery || undefined} />}
+      ListHeaderComponent={
+        <NothingFound searchQuery={searchQuery || undefined} onSearchAll={onSearchAll} />
+      }
       ListFooterComponent={isLoading ? Skeletons : null}
     />
   );
 }
 const GAP = cls('mb2 pb3');
 
-function NothingFound({ term }: { term?: string }) {
+function NothingFound({ searchQuery: term, onSearchAll }: EmptySearchProps) {
   const titleRef = useTitleFocusRef();
   // The offer brings its own line break, and has two lines.
   const isNarrow = useWindowDimensions().width < 360;
@@ -44,8 +52,15 @@ function NothingFound({ term }: { term?: string }) {
         </Text>
       </View>
       <Text numberOfLines={2} style={cls('f_b2 tc GREY_6')}>
-        {TEXT.VIEW_SEARCH_SUGGESTION_TEXT}
+        {onSearchAll ? TEXT.VIEW_SEARCH_ONLY_DEALS_TEXT : TEXT.VIEW_SEARCH_SUGGESTION_TEXT}
       </Text>
+      {onSearchAll && (
+        <PrimaryButton
+          text={TEXT.VIEW_SEARCH_ALL_ITEMS_BUTTON_TEXT}
+          style={cls('mt2')}
+          onPress={onSearchAll}
+        />
+      )}
       <VerticalDividerLine style={cls('mv3')} />
       <Text numberOfLines={2} style={cls(isNarrow ? 'f_b3 tc GREY_9' : 'f_b2 tc GREY_9')}>
         {TEXT.VIEW_SEARCH_CANT_FIND_WHAT_YOU_NEED}

@@ -9,6 +9,7 @@ import type { PromotionRecord } from '../../products/PromotionRecord';
 import { ShelvesList } from '../../shelves/ShelvesList';
 import { type GridList, SearchGrid } from '../grid/SearchGrid';
 import { ProductPromoContext } from '../ProductPromoContext';
+import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import type { Search } from '../useSearch';
 import { EmptySearch } from './EmptySearch';
 import { getSearchTitle } from './getSearchTitle';
@@ -20,11 +21,13 @@ interface SearchResultsProps extends Pick<SearchParams, 'query' | 'emptyStateTyp
   /** The promotion whose progress the screen's header shows. */
   progressoPromotion?: PromotionRecord;
   searchCount: number;
+  /** Replaces the search by another. */
+  onChangeQuery: (query: SearchQuery) => void;
 }
 
 /** What a search has found: products, shelves, or nothing. */
 export function SearchResults(props: SearchResultsProps) {
-  const { query, search, progressoPromotion, emptyStateType, searchCount } = props;
+  const { query, search, progressoPromotion, emptyStateType, searchCount, onChangeQuery } = props;
   const { products, shelves, activeFilters, visualFacets } = search;
   const grid = useRef<GridList>(null);
   // An answer from the cache takes the place of the former one without a skeleton between them.
@@ -39,7 +42,14 @@ export function SearchResults(props: SearchResultsProps) {
     return emptyStateType === 'savings' ? (
       <SavingsEmptySearch searchQuery={query.query} />
     ) : (
-      <EmptySearch searchQuery={query.query} />
+      <EmptySearch
+        searchQuery={query.query}
+        onSearchAll={
+          query.active_deals
+            ? () => onChangeQuery(queryBuilder(query).setActiveDeals(false).value())
+            : undefined
+        }
+      />
     );
 
   const title = getSearchTitle(query, activeFilters);

@@ -80,6 +80,16 @@ test('a screen for typing runs its first search in place, and opens another like
   expect(fields().map(({ props }) => props.value)).toEqual(['xyzzy', 'plugh']);
 });
 
+test('where only deals were searched in vain, one press searches everything', async () => {
+  await openSearch({ query: queryBuilder().setActiveDeals(true).value() });
+  await submit(' cereal ');
+  screen.getByText(/^Sorry, no results were found for\s+"cereal"$/);
+  screen.getByText('Only deals were searched.');
+  fireEvent.press(screen.getByText('Search all items'));
+  await wait(500);
+  screen.getByText('1 item');
+});
+
 test('who picks up waits for the addresses, which say where, and is not told meanwhile that there is nothing', async () => {
   const faults = [{ match: 'CUSTOMER_FETCH_ADDRESSES' as const, delay_ms: 3000 }];
   await openSearch({ query: MILK }, { who: 'max', part: { faults } });

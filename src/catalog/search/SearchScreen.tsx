@@ -105,6 +105,7 @@ function Search() {
               progressoPromotion={progressoPromotion}
               searchCount={searchCount}
               emptyStateType={params?.emptyStateType}
+              onChangeQuery={runInPlace}
             />
           )}
         </View>

@@ -8,7 +8,7 @@ import { useGroceryStore } from '../../stores/useGroceryStore';
 import { getTerms, groupSuggestions, type SuggestionRecord } from '../SuggestionRecord';
 import { AutocompleteEndpointCreators as requests } from './AutocompleteEndpointCreators';
 
-const NONE = groupSuggestions([]);
+const NONE = { text: '', suggestions: groupSuggestions([]) };
 
 const report = (config: RequestConfig) => void request(config).catch(NOOP);
 
@@ -23,7 +23,8 @@ interface AutoComplete {
 export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) {
   const { store_id } = useGroceryStore().store;
   const { store_location_id } = useContextParams();
-  const [suggestions, setSuggestions] = useState(NONE);
+  const [shown, setShown] = useState(NONE);
+  const { suggestions } = shown;
   const [deletes, setDeletes] = useState(0);
   const asked = useRef<string>(undefined);
 
@@ -36,7 +37,7 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
     request<{ suggestions?: SuggestionRecord[] }>(requests.fetchSuggestions(text, standardOnly))
       .then(({ status, body }) => {
         if (status === 200 && asked.current === wanted)
-          setSuggestions(groupSuggestions(body.suggestions ?? []));
+          setShown({ text, suggestions: groupSuggestions(body.suggestions ?? []) });
       })
       .catch(() => {
         if (asked.current === wanted) asked.current = undefined; // the next focus asks again
@@ -45,7 +46,7 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
 
   // The lists are watched too: an abandoned text goes with those that were last shown for it.
   useEffectWithPrevious(
-    (formerText, formerLists = NONE) => {
+    (formerText, formerLists = NONE.suggestions) => {
       if (isTyping && formerText && formerText !== text)
         report(requests.abandon(formerText, getTerms(formerLists)));
     },
@@ -60,6 +61,8 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
 
   return {
     suggestions,
+    /** The text that they were found for: while others are on their way, the former one. */
+    suggestedFor: shown.text,
     abandon: () => report(requests.abandon(text, getTerms(suggestions))),
     engage: (suggestion?: SuggestionRecord) => report(requests.engage(text, suggestion)),
     deleteSuggestion: (term: string, type: string) =>
