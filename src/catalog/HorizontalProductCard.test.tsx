@@ -38,7 +38,7 @@ const expectTexts = (...texts: string[]) =>
 test('a row of pieces sold by weight shows their price, weight and number, and steps by one of them', async () => {
   await showRow('Bananas', { isHealthyChoiceCustomer: true, part: { is_healthy_choice: false } });
   expectTexts('$0.20', '/ banana', 'About 0.4 lb per banana', 'Healthy Choice Ineligible');
-  await act(async () => fireEvent.press(screen.getByLabelText('Add 0.4 bananas Bananas to Cart')));
+  await act(async () => fireEvent.press(screen.getByLabelText('Add 1 banana Bananas to Cart')));
   expect(screen.getByLabelText('4 bananas in Cart')).toHaveTextContent('4');
   fireEvent.press(screen.getByText('Add note or backup'));
   expect(push).toHaveBeenCalledWith('AddInstructionsForm', { product: expect.anything() });

@@ -19,7 +19,7 @@ import { ProductCard } from './ProductCard';
 configure({ defaultIncludeHiddenElements: true });
 
 const [MILK, OAT_MILK, BANANAS, EGGS, RICE_CAKES] = [10001, 10002, 10004, 10009, 10011];
-const [RED_SHIRT, BLUE_SHIRT, GRAY_SOCKS] = [10101, 10105, 10121];
+const [SHIRT, RED_SHIRT, BLUE_SHIRT, GRAY_SOCKS] = [10007, 10101, 10105, 10121];
 
 const push = jest.spyOn(NavigationService, 'push').mockImplementation(NOOP);
 const sendBeacon = jest.spyOn(CriteoService, 'sendBeacon').mockReturnValue(undefined);
@@ -67,7 +67,7 @@ test('the plus adds at once, stays open while it is used, and tells the advertis
 
   expect(sendBeacon.mock.calls).toEqual([['//ads/click']]);
   expect(showShelf).toHaveBeenLastCalledWith({ productKey: OAT_MILK, shelfIndex: 2 });
-  expect(announce).toHaveBeenCalledWith('Added 1  Oat milk to Cart');
+  expect(announce).toHaveBeenCalledWith('Added 1 Oat milk to Cart');
   expect(events().filter((name) => name === 'Search Product Added To Cart')).toHaveLength(2);
 });
 
@@ -202,17 +202,21 @@ test('the chip of a coupon opens it, and says where the tile lies', async () => 
   ]);
 });
 
-test('a variation counts all its colours, and its plus opens the picker', async () => {
-  const lines = [RED_SHIRT, BLUE_SHIRT].map((product_id) => ({ product_id, qty: 2, note: '' }));
-  await openApp('ana@example.com', { customers: { 1001: { carts: { 101: lines } } } });
-  const [shirt] = await act(() => getZarvoProducts([RED_SHIRT]));
-  await showScreen(<ProductCard product={shirt!} />);
-  expect(screen.getByText('5 colors')).toBeOnTheScreen(); // white has no swatch
-  expect(screen.getByLabelText(/^Adjust /)).toHaveTextContent('4');
-  await press(/^Adjust /);
-  expect(isOpen()).toBe(false);
-  expect(push).toHaveBeenCalledWith('VariationPickerActionSheetOrModal', expect.anything());
-});
+test.each([SHIRT, RED_SHIRT])(
+  'shirt %i counts all colours, and its plus opens the picker',
+  async (id) => {
+    const lines = [RED_SHIRT, BLUE_SHIRT].map((product_id) => ({ product_id, qty: 2, note: '' }));
+    await openApp('ana@example.com', { customers: { 1001: { carts: { 101: lines } } } });
+    const [shirt] = await act(() => getZarvoProducts([id]));
+    await showScreen(<ProductCard product={shirt!} testID="tile" />);
+    expect(screen.getByText('5 colors')).toBeOnTheScreen(); // white has no swatch
+    expect(screen.getByLabelText(/^Adjust /)).toHaveTextContent('4');
+    expect(screen.getByTestId('tile').props.accessibilityLabel).toMatch('4 in Cart');
+    await press(/^Adjust /);
+    expect(isOpen()).toBe(false);
+    expect(push).toHaveBeenCalledWith('VariationPickerActionSheetOrModal', expect.anything());
+  },
+);
 
 test('the price stands first, or last where the experiment says so', async () => {
   const texts = () =>

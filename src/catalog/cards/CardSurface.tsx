@@ -14,6 +14,7 @@ import { roundQuantity } from '../../products/quantities';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { openInstructions, openVariationPicker } from './openFromCard';
+import { countInUnits } from './quick-add/shortUnitLabel';
 import { buildProductCardA11yLabel } from './spoken/buildProductCardA11yLabel';
 import {
   type CardA11yOptions,
@@ -69,7 +70,7 @@ export function CardSurface(props: CardSurfaceProps) {
   const label = buildProductCardA11yLabel({
     ...props,
     product,
-    formatQuantity: (quantity) => format(TEXT.PRODUCT_CARD_A11Y_QUANTITY, quantity, context),
+    formatQuantity: () => format(TEXT.PRODUCT_CARD_A11Y_QUANTITY, countInUnits(product), context),
   });
   const { accessibilityRole, ...actions } =
     props.customA11yOptions ??

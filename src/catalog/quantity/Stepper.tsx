@@ -45,7 +45,9 @@ export function Stepper({
     onBlur: () => (hasFocus.current = false),
   };
   const place = isOrder ? TEXT.SHOPPING_CART_IN_ORDER_LABEL : TEXT.SHOPPING_CART_IN_CART_LABEL;
-  const counted = pluralize(quantity, TEXT.QUANTITY_A11Y_PRODUCT);
+  const counted = product.unitLabel
+    ? `${product.normalizedQuantity} ${product.unitLabel}`
+    : pluralize(quantity, TEXT.QUANTITY_A11Y_PRODUCT);
 
   return (
     <View style={[cls('flx-row asc wp100 br2 bg-GREY_1'), ROW, style]}>

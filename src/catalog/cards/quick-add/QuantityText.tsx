@@ -1,8 +1,6 @@
-import { useLines } from '../../../cart/useLines';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
-import type { ProductRecord, VariationParent } from '../../../products/ProductRecord';
-import { roundQuantity } from '../../../products/quantities';
+import type { ProductRecord } from '../../../products/ProductRecord';
 import { shortUnitLabel } from './shortUnitLabel';
 
 /** "3 bananas" in the open pill. Where that is too narrow, the unit goes under the number. */
@@ -19,23 +17,13 @@ const TIGHT = { flexShrink: 1, minWidth: 28, lineHeight: 15 };
 /** The minus must stay under the finger from "2 lbs" to "1.5 lbs" to "1 lb". */
 const STEADY = { width: 76 };
 
-/** The same on the closed button, where a variation counts its other colours and sizes too. */
+/** The same on the closed button. */
 export const ClosedQuantity = ({ product }: { product: ProductRecord }) => (
   <Text numberOfLines={1} style={cls('mh2 f_c2 WHITE')}>
-    {product.parent ? <VariationTotal parent={product.parent} /> : product.normalizedQuantity}
+    {product.normalizedQuantity}
     <Unit product={product} color="WHITE" />
   </Text>
 );
-
-const VariationTotal = ({ parent }: { parent: VariationParent }) => useVariationTotal(parent);
-
-function useVariationTotal({ variationProducts }: VariationParent) {
-  const ids = variationProducts.map(({ product_id }) => String(product_id));
-  return useLines((lines) => {
-    const variations = lines.filter(({ id }) => ids.includes(String(id)));
-    return roundQuantity(variations.reduce((sum, line) => sum + line.normalizedQuantity, 0));
-  });
-}
 
 function Unit({ product, color }: { product: ProductRecord; color: 'GREY_6' | 'WHITE' }) {
   const unit = shortUnitLabel(product);

@@ -6,3 +6,9 @@ export function shortUnitLabel({ unitLabel = '' }: Partial<ProductRecord>) {
   if (!/package/i.test(unitLabel)) return unitLabel;
   return /^package$/i.test(unitLabel) ? TEXT.PACKAGE_SHORT : TEXT.PACKAGES_SHORT;
 }
+
+/** "3 bananas" or "2", to be spoken. */
+export const countInUnits = (product: ProductRecord) =>
+  product.quantity > 0
+    ? `${product.normalizedQuantity} ${shortUnitLabel(product)}`.trim()
+    : String(product.quantity);

@@ -27,7 +27,7 @@ export const SIZE_A11Y_WORDS = new Map<string, string | string[]>(
     'SM-MED': 'small to medium',
     'S/M': 'small to medium',
     SM: 'small',
-    XS: ' x small',
+    XS: 'x small',
     'XS/SM': 'x small to small',
     'XS/S': 'x small to small',
     ct: 'count',

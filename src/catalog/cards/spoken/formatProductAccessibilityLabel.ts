@@ -1,5 +1,6 @@
 import { isByWeight } from '../../../products/productKinds';
 import type { ProductRecord } from '../../../products/ProductRecord';
+import { withNormalizedQty } from '../../../products/quantities';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
 
@@ -10,21 +11,22 @@ const SENTENCES = {
   removed: TEXT.QUANTITY_A11Y_REMOVED,
 };
 
-/** "Add 0.5 lb Grapes to Cart" names a button; "Added ..." is said after its press. `amount` is the step. */
-export const formatProductAccessibilityLabel = (
-  product: Partial<ProductRecord>,
+/** "Add 1 banana Bananas to Cart" names a button; "Added ..." is said after its press. `step` is in the line's own unit. */
+export function formatProductAccessibilityLabel(
+  product: ProductRecord,
   action: keyof typeof SENTENCES,
   context: string,
-  amount: number,
-) => format(SENTENCES[action], amount, customProductLabel(product), product.name ?? '', context);
-
-function customProductLabel(product: Partial<ProductRecord>) {
+  step: number,
+) {
+  const amount = withNormalizedQty({ ...product, quantity: step }).normalizedQuantity;
   const [one = '', many = one] = unitWords(product);
-  return (product.quantity ?? 0) > 1 ? many : one;
+  const unit = amount > 1 ? many : one;
+  // What is not sold by weight has no unit, and leaves no gap for one.
+  return format(SENTENCES[action], amount, unit, product.name, context).replace('  ', ' ');
 }
 
-function unitWords(product: Partial<ProductRecord>) {
-  const { hasCustomLabel, descriptionLabels = [] } = product;
+function unitWords(product: ProductRecord) {
+  const { hasCustomLabel, descriptionLabels } = product;
   if (!hasCustomLabel) return isByWeight(product) ? [TEXT.POUND, TEXT.POUNDS] : [];
   return descriptionLabels[0] === 'Package'
     ? [TEXT.PACKAGE_SHORT, TEXT.PACKAGES_SHORT]

@@ -3,6 +3,7 @@ import { ACCESSIBILITY_ACTIONS } from '../../../config/constants';
 import type { CouponRecord } from '../../../coupons/CouponRecord';
 import { announce } from '../../../platform/accessibility';
 import { isOutOfStockNow } from '../../../products/availability';
+import { isVariationParent } from '../../../products/productKinds';
 import type { ProductRecord } from '../../../products/ProductRecord';
 import { TEXT } from '../../../text/TEXT';
 
@@ -79,6 +80,7 @@ function shopping(card: Card) {
     isHeld && !parent && { name: ACCESSIBILITY_ACTIONS.DECREMENT, run: card.decrement },
     isHeld &&
       !isCustomProduct &&
+      !isVariationParent(product) &&
       named(TEXT.PRODUCT_CARD_A11Y_OPTIONS_OPEN_INSTRUCTIONS, leaving(card.openInstructions)),
     Object.keys(coupon).length > 0 &&
       named(

@@ -15,7 +15,10 @@ const milk = (part?: Partial<ProductRecord>): ProductRecord => ({
   ...part,
 });
 const two = { quantity: 2, normalizedQuantity: 2 };
-const parent = {} as VariationParent;
+const parent = {
+  variationProducts: [{ product_id: 1 }],
+  variationDimensions: [{}],
+} as VariationParent;
 
 test.each([
   ['16 oz', '16 ounces'],
@@ -66,14 +69,15 @@ test.each([
 
 const byWeight = { type: 'by weight' };
 const inPieces = (...descriptionLabels: string[]) => ({ hasCustomLabel: true, descriptionLabels });
+const wedges = { ...byWeight, ...inPieces('wedge', 'wedges'), unitWeight: 0.4 };
 test.each([
-  [{}, 'add', 'Add 1  Milk to Cart'],
-  [{ ...byWeight, quantity: 1 }, 'added', 'Added 1 lb Milk to Cart'],
-  [{ ...byWeight, quantity: 1.5 }, 'remove', 'Remove 1 lbs Milk from Cart'],
-  [{ ...inPieces('Package', 'Packages'), ...two }, 'removed', 'Removed 1 Pkgs Milk from Cart'],
-  [inPieces('wedge', 'wedges'), 'add', 'Add 1 wedge Milk to Cart'],
-] as const)('a step is spoken with its unit (%#)', (part, action, spoken) => {
-  expect(formatProductAccessibilityLabel(milk(part), action, 'Cart', 1)).toBe(spoken);
+  [{}, 'add', 1, 'Add 1 Milk to Cart'],
+  [{ ...byWeight, quantity: 1 }, 'added', 0.5, 'Added 0.5 lb Milk to Cart'],
+  [{ ...byWeight, quantity: 1.5 }, 'remove', 1, 'Remove 1 lb Milk from Cart'],
+  [{ ...inPieces('Package', 'Packages'), ...two }, 'removed', 2, 'Removed 2 Pkgs Milk from Cart'],
+  [{ ...wedges, quantity: 1.2 }, 'add', 0.4, 'Add 1 wedge Milk to Cart'],
+] as const)('a step is spoken with its unit (%#)', (part, action, step, spoken) => {
+  expect(formatProductAccessibilityLabel(milk(part), action, 'Cart', step)).toBe(spoken);
 });
 
 describe('the actions of a card', () => {
@@ -92,6 +96,7 @@ describe('the actions of a card', () => {
     ],
     [{ product: milk({ parent }) }, 'button', ['Open available product options']],
     [{ product: milk({ parent, ...two }) }, 'button', ['Adjust quantity', NOTE]],
+    [{ product: milk({ parent, ...two, id: 9 }) }, 'button', ['Adjust quantity']],
     [{ product: milk({ outOfStock: true }), coupon }, 'button', [COUPON]],
     [{ product: milk(two), coupon, isSelectionMode: true }, 'adjustable', []],
   ])('are those that can be done (%#)', (card, role, more) => {
