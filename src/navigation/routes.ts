@@ -177,7 +177,9 @@ type AddressesParams =
   | undefined;
 type NewAddressParams = (SetUpParams & { isFromAddresses?: boolean }) | undefined;
 /** Without an address the form is empty. */
-type EditAddressParams = (SetUpParams & { address?: CustomerAddress | NewAddress }) | undefined;
+type EditAddressParams =
+  | (Pick<AddressListParams, 'isAuthFlow' | 'resolve'> & { address?: CustomerAddress | NewAddress })
+  | undefined;
 /** Above the address list. */
 type AddressRoutes = {
   NewAddressScreen: NewAddressParams;

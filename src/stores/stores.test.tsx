@@ -27,7 +27,7 @@ test('another address has no store yet, and gets the one that is chosen for it',
   screen.getByRole('button', { name: /Corner Foods. Delivering to: 1100 East Sixth Street/ });
 });
 
-test('an address that was moved to another town gets the stores of that town', async () => {
+test('an address that moves to another town gets the stores of that town, the current one at once', async () => {
   await openApp('ana@example.com');
   act(() => NavigationService.push('Addresses'));
   await pass(1);
@@ -35,14 +35,26 @@ test('an address that was moved to another town gets the stores of that town', a
   screen.getByText('Corner Foods');
   await press('Close');
 
-  fireEvent.press(screen.getByTestId('address-edit-1', { includeHiddenElements: true }));
-  await pass(1);
-  fireEvent.changeText(screen.getByLabelText('Zip code'), '02134');
-  fireEvent.press(screen.getAllByRole('button', { name: 'Save' })[0]!);
-  await pass(1);
+  const edit = async (index: number, field: string, text: string) => {
+    const name = `address-edit-${index}`;
+    fireEvent.press(screen.getByTestId(name, { includeHiddenElements: true }));
+    await pass(1);
+    fireEvent.changeText(screen.getByLabelText(field), text);
+    fireEvent.press(screen.getAllByRole('button', { name: 'Save' })[0]!);
+    await pass(1);
+  };
+  await edit(1, 'Zip code', '02134');
   await press(/^1100 East Sixth Street/, 'radio');
   screen.getByText('Bay Grocers');
   expect(screen.queryByText('Corner Foods')).toBeNull();
+  await press('Close');
+
+  await edit(0, 'City', 'Round Rock');
+  expect(shown().name).toBe('Addresses');
+  await edit(0, 'Zip code', '02134');
+  await pass(1);
+  await press(/Bay Grocers/);
+  screen.getByRole('button', { name: /Bay Grocers. Delivering to: 214 Willow Street/ });
 });
 
 test('who asks for the stores before their address is known sees them as soon as it is', async () => {

@@ -9,6 +9,7 @@ import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/Pa
 import { Page } from '../../components/page/Page';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
+import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import type { CustomerAddress } from '../CustomerAddress';
@@ -22,7 +23,7 @@ export function AddressFormScreen() {
   const navigation = useNavigation();
   const track = useTrack();
   const { name, params } = useRoute<RouteProp<Routes, 'EditAddress'>>();
-  const { addresses, isLoading, isSaving, addOrUpdateAddress } = useAddresses();
+  const { addresses, currentAddress, isLoading, isSaving, addOrUpdateAddress } = useAddresses();
   const given = params?.address;
   const id = isCustomerAddress(given) ? given.id : undefined;
   const [lines, setLines] = useState({
@@ -38,8 +39,19 @@ export function AddressFormScreen() {
 
   const goOn = (address: CustomerAddress) => {
     if (!navigation.isFocused()) return; // a link has led them on meanwhile
-    if (params?.isAuthFlow) navigation.navigate('AuthChangeStore', { address });
-    else navigation.navigate('Addresses', undefined, { pop: true, merge: true });
+    if (params?.isAuthFlow) {
+      navigation.navigate('AuthChangeStore', { address });
+      return;
+    }
+    navigation.navigate('Addresses', undefined, { pop: true, merge: true });
+    const isCurrent = id === currentAddress.id && id === address.id;
+    // Their store may not deliver there.
+    if (isCurrent && address.zip_code !== given?.zip_code)
+      NavigationService.navigate('ChangeStore', {
+        address,
+        fromAddress: true,
+        resolve: params?.resolve,
+      });
   };
   // One guard for the two buttons.
   const save = useOneShot(() => {
