@@ -6,7 +6,6 @@ import { NavigationService } from '../navigation/NavigationService';
 import { type ApiError, callApi } from '../net/callApi';
 import { ENDPOINT } from '../net/ENDPOINT';
 import { GetConfig } from '../net/RequestConfig';
-import { quietly } from '../platform/quietly';
 import { randomUUID } from '../platform/randomUUID';
 import { facebookLogin } from '../platform/stand-ins/facebookLogin';
 import { googleSignIn } from '../platform/stand-ins/googleSignIn';
@@ -43,8 +42,8 @@ export function* ssoSaga() {
   yield* takeLeading(SOCIAL_AUTH.SSO_REQUEST, handleSSORequest);
   yield* takeEvery([USER.USER_REGISTER_SUCCESS, USER.LOGOUT_STATE_CLEAR], forgetAppleName);
   const { googleClientId, facebookAppID } = NativeConfig;
-  quietly(() => googleSignIn.configure({ clientId: googleClientId, webClientId: googleClientId }));
-  quietly(() => facebookLogin.initialize(facebookAppID));
+  googleSignIn.configure({ clientId: googleClientId, webClientId: googleClientId });
+  facebookLogin.initialize(facebookAppID);
 }
 
 function* handleSSORequest({ payload }: ActionOf<'SSO_REQUEST'>) {

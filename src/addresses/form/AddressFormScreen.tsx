@@ -9,7 +9,6 @@ import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/Pa
 import { Page } from '../../components/page/Page';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
-import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import type { CustomerAddress } from '../CustomerAddress';
@@ -47,11 +46,11 @@ export function AddressFormScreen() {
     const isCurrent = id === currentAddress.id && id === address.id;
     // Their store may not deliver there.
     if (isCurrent && address.zip_code !== given?.zip_code)
-      NavigationService.navigate('ChangeStore', {
-        address,
-        fromAddress: true,
-        resolve: params?.resolve,
-      });
+      navigation.navigate(
+        'ChangeStore',
+        { address, fromAddress: true, resolve: params?.resolve },
+        { pop: true },
+      );
   };
   // One guard for the two buttons.
   const save = useOneShot(() => {

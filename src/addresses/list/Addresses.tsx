@@ -98,7 +98,7 @@ function Rows() {
       isSelected={address.id === currentAddress.id}
       hideEdit={hideEdit || isAuthFlow}
       onAddressSelected={select}
-      onEditAddress={() => NavigationService.push('EditAddress', { address, resolve })}
+      onEditAddress={() => navigation.navigate('EditAddress', { address, resolve })}
       deleteAddress={() => remove(address, rows[index - 1] ?? rows[index + 1])}
     />
   ));

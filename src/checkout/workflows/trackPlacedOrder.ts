@@ -8,7 +8,6 @@ import {
 import { hasCurrentPlan } from '../../membership/membershipSelectors';
 import { describeDefaultTip } from '../../orders/describeDefaultTip';
 import { normalizeOrder } from '../../orders/normalizeOrder';
-import { quietly } from '../../platform/quietly';
 import { linkService } from '../../platform/stand-ins/linkService';
 import { select } from '../../state/effects';
 import { getIsExempt, getUserId } from '../../user/userSelectors';
@@ -38,7 +37,7 @@ export function* trackPurchase(
   passBalance: number | undefined,
   checkout: ReturnType<typeof buildCheckoutCompleteAnalytics>,
 ) {
-  quietly(() => linkService.logEvent('PURCHASE'));
+  linkService.logEvent('PURCHASE');
   AnalyticsService.track(CHECKOUT_EVENTS.COMPLETED, checkout);
 
   // Whoever has nothing that covers the delivery has bought a single pass with it.
@@ -46,7 +45,7 @@ export function* trackPurchase(
   if (!isCovered) {
     const click = buildPlanTypeClickedForCheckoutPPO(order.delivery_fee);
     AnalyticsService.track(PLAN_TYPE.PLAN_TYPE_CLICKED, click);
-    quietly(() => linkService.logEvent('userAcquired'));
+    linkService.logEvent('userAcquired');
     const acquisition = buildUserAcquiredFromCheckoutPPO(order.id);
     AnalyticsService.track(MEMBERSHIP_EVENTS.USER_ACQUIRED, acquisition);
     const pass = orderCompletedOneTimePPOAnalytics(order);

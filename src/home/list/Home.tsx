@@ -9,7 +9,6 @@ import { useAndroidBackHandler } from '../../components/screen/useAndroidBackHan
 import { useTamberlynTracking } from '../../experiments/useTamberlynTracking';
 import { closeApp } from '../../platform/backButton';
 import { Platform } from '../../platform/Platform';
-import { quietly } from '../../platform/quietly';
 import { pushMarketing } from '../../platform/stand-ins/pushMarketing';
 import { usePreferencesSurveyOptionsQuery } from '../../preferences/usePreferencesSurveyOptionsQuery';
 import { usePreferencesSurveyQuery } from '../../preferences/usePreferencesSurveyQuery';
@@ -45,7 +44,7 @@ export function Home() {
   );
 }
 
-const tellPushMarketing = () => quietly(() => pushMarketing.trackEvent('home_page'));
+const tellPushMarketing = () => pushMarketing.trackEvent('home_page');
 
 /** Runs them once, and says when they are over. One that fails ends them, and nothing else. */
 function useStartUpPrompts() {

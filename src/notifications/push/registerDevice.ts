@@ -5,7 +5,6 @@ import { deviceInfo } from '../../platform/deviceInfo';
 import { installedApp } from '../../platform/installedApp';
 import { Platform } from '../../platform/Platform';
 import { push } from '../../platform/push';
-import { quietly } from '../../platform/quietly';
 import { pushMarketing } from '../../platform/stand-ins/pushMarketing';
 import { select } from '../../state/effects';
 import { getAccessToken } from '../../user/authenticationSelectors';
@@ -18,7 +17,7 @@ let registered: { userId: number; token: string } | undefined;
 
 export function* receiveToken(token: string) {
   deviceToken = token;
-  quietly(startCampaigns);
+  startCampaigns();
   yield* registerDevice();
 }
 

@@ -1,6 +1,7 @@
 import { currencyFormat } from '../../text/currencyFormat';
 import { showAlert } from '../alert';
 import { Platform } from '../Platform';
+import { harmless } from '../quietly';
 import { tell } from './told';
 
 interface Account {
@@ -71,7 +72,7 @@ const askForToken = (title: string, message: string, tokens: Record<string, stri
  * which kind of card answers. Where the real service goes: docs/connecting-a-service.md.
  */
 export const cardService = {
-  configure: (account: Account) => tell('cardService', 'configure', account),
+  ...harmless({ configure: (account: Account) => tell('cardService', 'configure', account) }),
 
   openCardForm(_params: CardFormParams) {
     tell('cardService', 'openCardForm');

@@ -1,3 +1,4 @@
+import { harmless } from '../quietly';
 import { ACCOUNTS, askForAccount } from './askForAccount';
 import { tell } from './told';
 
@@ -10,8 +11,10 @@ interface GoogleAccount {
 
 /** Stands in for Google's service. */
 export const googleSignIn = {
-  configure: (account: { clientId: string; webClientId: string }) =>
-    tell('social', 'Google', 'configure', account),
+  ...harmless({
+    configure: (account: { clientId: string; webClientId: string }) =>
+      tell('social', 'Google', 'configure', account),
+  }),
   /** Nothing when the customer gives up. The phone may first have them update its Play services. */
   signIn: async (): Promise<GoogleAccount | undefined> => {
     const idToken = await askForAccount('Google', ACCOUNTS);

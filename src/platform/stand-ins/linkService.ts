@@ -1,3 +1,4 @@
+import { harmless } from '../quietly';
 import { tell } from './told';
 
 /** What the deep-link service hands over when one of its links was opened. */
@@ -22,9 +23,11 @@ export const linkService = {
       if (receiver === next) receiver = undefined;
     };
   },
-  /** Forgets the customer. */
-  logout: () => tell('linkService', 'logout'),
-  logEvent: (name: string) => tell('linkService', 'logEvent', name),
+  ...harmless({
+    /** Forgets the customer. */
+    logout: () => tell('linkService', 'logout'),
+    logEvent: (name: string) => tell('linkService', 'logEvent', name),
+  }),
   open: (link: OpenedLink) => {
     if (receiver) receiver(link);
     else waiting.push(link);

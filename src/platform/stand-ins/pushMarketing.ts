@@ -1,8 +1,9 @@
 import { Platform } from '../Platform';
+import { harmless } from '../quietly';
 import { tell } from './told';
 
 /** Stands in for the push-marketing service. */
-export const pushMarketing = {
+export const pushMarketing = harmless({
   /** Reads the account from a file of the phone's own part of the app. */
   configure: (fileName: string) => tell('pushMarketing', 'configure', fileName),
   /** Lets this phone get campaigns. */
@@ -20,4 +21,4 @@ export const pushMarketing = {
   /** An e-mail brought the customer here. Only Android's service wants to know. */
   trackEmailConversion: (uri: string) =>
     Platform(NOOP, () => tell('pushMarketing', 'trackEmailConversion', uri))(),
-};
+});
