@@ -61,6 +61,11 @@ export const setOpenOrder = (orderId: number) => ({
   type: OPEN_ORDERS.SET_OPEN_ORDER,
   payload: { orderId },
 });
+/** Analytics has heard which products the order has got so far. */
+export const addedProductsTold = (orderId: number) => ({
+  type: OPEN_ORDERS.ADDED_PRODUCTS_TOLD,
+  payload: { orderId },
+});
 /** Without a quantity, one step of the product. */
 export const addToOrder = (product: OrderedProduct, quantity?: number) => ({
   type: OPEN_ORDERS.ADD_TO_ORDER_REQUEST,
@@ -125,6 +130,7 @@ export const setCustomFeedback = (orderId: number, customFeedback: string) => ({
 
 type Asked = ReturnType<
   | typeof addEntireOrderToCart
+  | typeof addedProductsTold
   | typeof addToOrder
   | typeof cancelOrder
   | typeof editTooLate

@@ -22,7 +22,7 @@ interface OrdersState {
   openOrderId: number | null;
   /** Edits that the server has not answered, as they were pressed. The first of each order is on its way. */
   waitingEdits: OrderEdit[];
-  /** By order: the products that were added since it became the open one. */
+  /** By order: the products that were added since it became the open one, until analytics has heard of them. */
   addedProductIds: Record<number, number[]>;
   lastOrder?: OrderRecord;
   /** The sheet that explains reports on items has not been shown in this run. */
@@ -70,6 +70,11 @@ function withAddedProduct(state: OrdersState, id: number): OrdersState {
   return { ...state, addedProductIds: { ...state.addedProductIds, [id]: ids } };
 }
 
+const withoutAddedProducts = (state: OrdersState, id: number): OrdersState => ({
+  ...state,
+  addedProductIds: { ...state.addedProductIds, [id]: [] },
+});
+
 const reducer: Reducer<OrdersState, AppAction> = (state = initial, action) => {
   switch (action.type) {
     case APP_LIFECYCLE.APP_START:
@@ -77,9 +82,10 @@ const reducer: Reducer<OrdersState, AppAction> = (state = initial, action) => {
     case OPEN_ORDERS.SET_OPEN_ORDER: {
       const { orderId } = action.payload;
       if (orderId === state.openOrderId) return state;
-      const addedProductIds = { ...state.addedProductIds, [orderId]: [] };
-      return { ...state, openOrderId: orderId, addedProductIds };
+      return { ...withoutAddedProducts(state, orderId), openOrderId: orderId };
     }
+    case OPEN_ORDERS.ADDED_PRODUCTS_TOLD:
+      return withoutAddedProducts(state, action.payload.orderId);
     case OPEN_ORDERS.ORDER_UPDATE_OPEN_ORDER_LINE:
     case OPEN_ORDERS.ORDER_DELETE_OPEN_ORDER_LINE:
       return { ...state, waitingEdits: [...state.waitingEdits, action.payload] };

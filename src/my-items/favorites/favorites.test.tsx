@@ -157,6 +157,7 @@ test('a new group needs a name of its own, and holds one of each product in the 
   await press(screen.getAllByRole('button', { name: 'Next' }).at(-1)!);
   for (const name of ['Oat milk', 'Eggs', 'Whole milk', 'Eggs'])
     await press(screen.getByLabelText(new RegExp(`${name}\\.`)));
+  expect(tracked('Favorites Product Clicked')).toHaveLength(4);
   await press(button('Create'));
 
   expect(navigatorRef.getCurrentRoute()!.name).toBe('Home');

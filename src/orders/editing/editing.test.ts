@@ -245,8 +245,8 @@ test('what waits at sign-out is never sent', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a whole list names the products that were added since the order was opened', async () => {
-  press('-milk', '+oat', '+oat', '+dill', '-almonds');
+test('a whole list names the products that were added since the order was opened, once', async () => {
+  press('-milk', '+oat', '+oat', '+dill', '-almonds', '-dill');
   await wait(1000);
   await open(OTHER);
   await open(ORDER);
@@ -256,7 +256,7 @@ test('a whole list names the products that were added since the order was opened
     { order_id: ORDER, product_id_array: [IDS.oat], qty_array: [2] },
   ]);
   expect(tracked('Special Request Added')).toMatchObject([{ request_text: 'Dill', quantity: 1 }]);
-  expect(tracked('editOrder')).toHaveLength(3);
+  expect(tracked('editOrder')).toHaveLength(4);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { OPEN_ORDERS } from '../../state/actionTypes';
 import { put, select } from '../../state/effects';
 import { normalizeOrder } from '../normalizeOrder';
 import type { OrderLineRecord } from '../OrderRecord';
-import { updateOpenOrder } from '../ordersActions';
+import { addedProductsTold, updateOpenOrder } from '../ordersActions';
 import * as requests from '../ordersRequests';
 import { getAddedProductIds, getOrderById, getWaitingEdits } from '../ordersSelectors';
 import { findEditedLine, hasEdit, isAdd, type OrderEdit, withEdit } from '../record/OrderEdit';
@@ -86,10 +86,11 @@ function* trackAddedProducts(orderId: number, sent: OrderLineRecord[]) {
   const added = sent.filter(
     ({ requested_product: { id, isCustomProduct } }) => !isCustomProduct && ids.includes(id!),
   );
-  if (added.length)
-    AnalyticsService.track(ORDER_EVENTS.PRODUCTS_UPDATED, {
-      order_id: orderId,
-      product_id_array: added.map((line) => line.requested_product.id),
-      qty_array: added.map((line) => line.requested_qty),
-    });
+  if (!added.length) return;
+  AnalyticsService.track(ORDER_EVENTS.PRODUCTS_UPDATED, {
+    order_id: orderId,
+    product_id_array: added.map((line) => line.requested_product.id),
+    qty_array: added.map((line) => line.requested_qty),
+  });
+  yield* put(addedProductsTold(orderId));
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Analytics } from '../../analytics/Analytics';
+import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
 import { SelectedIndicator } from '../../components/choices/SelectedIndicator';
 import { ICONS } from '../../components/icons/ICONS';
@@ -21,7 +22,7 @@ export const SuggestionRow = ({
   onChoose,
   onLetGo,
 }: SuggestionRowProps) => (
-  <Analytics grid_index={index}>
+  <Analytics grid_index={index} source={PRODUCT_SOURCES.FROM_DETAIL}>
     <HorizontalProductCard
       product={suggestion}
       isSelectionMode

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ListRenderItem } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '../../../analytics/Analytics';
+import { PRODUCT_SOURCES } from '../../../analytics/vocabulary';
 import { getItemWidth } from '../../../catalog/getItemsPerRow';
 import { ProductCard } from '../../../catalog/ProductCard';
 import { useGridWidth, WithProductGrid } from '../../../catalog/WithProductGrid';
@@ -31,7 +32,7 @@ export function NewFavoriteGroupSelectionScreen() {
 
   // The list's own record is kept: the one that a card hands over has the cart's quantity.
   const renderTile: ListRenderItem<ProductRecord> = ({ item, index }) => (
-    <Analytics grid_index={index}>
+    <Analytics grid_index={index} source={PRODUCT_SOURCES.FAVORITES}>
       <ProductCard
         isSelectionMode
         product={item}
