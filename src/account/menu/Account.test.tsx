@@ -75,6 +75,10 @@ test('what the server has yet to tell is a dash, and nothing is sold meanwhile',
   await pass(1);
   expect(screen.getAllByText('–')).toHaveLength(2);
   expect(screen.queryByRole('button', { name: /Larko Passes$/ })).toBeNull();
+  act(() => NavigationService.push('Credits'));
+  await pass(1);
+  expect(screen.getByRole('heading', { name: /^Available credit –/ })).toBeTruthy();
+  act(() => NavigationService.pop());
 
   world.faults.length = 0;
   await pass(5);

@@ -24,12 +24,10 @@ import { currencyFormat } from '../../text/currencyFormat';
 import { formatPhoneNumber } from '../../text/formatPhoneNumber';
 import { getInitials } from '../../text/getInitials';
 import { TEXT } from '../../text/TEXT';
+import { UNKNOWN } from '../../text/UNKNOWN';
 import { getEmail, getIsExempt, getName, getPhone } from '../../user/userSelectors';
 import { Balance } from './Balance';
 import { describePasses } from './describePasses';
-
-/** Stands for a number that the server has yet to tell. */
-const UNKNOWN = '–';
 
 /** Who the customer is, and what they have with us. */
 export function AccountProfile() {

@@ -1,0 +1,2 @@
+/** Stands for a number that the server has yet to tell. */
+export const UNKNOWN = '–';
