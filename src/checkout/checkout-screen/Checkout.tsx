@@ -24,7 +24,7 @@ import { CheckoutAddress } from './sections/CheckoutAddress';
 import { CheckoutDeliveryInstructions } from './sections/CheckoutDeliveryInstructions';
 import { CheckoutDeliveryWindow } from './sections/CheckoutDeliveryWindow';
 import { CheckoutLoyaltyProgram } from './sections/CheckoutLoyaltyProgram';
-import { CheckoutPhoneInput } from './sections/CheckoutPhoneInput';
+import { CheckoutPhoneInput, type PhoneField } from './sections/CheckoutPhoneInput';
 import { CheckoutSubstitutionPreference } from './sections/CheckoutSubstitutionPreference';
 import { getLoyaltyProgramByStoreId } from './sections/getLoyaltyProgramByStoreId';
 import { LeaveAtDoorRow } from './sections/LeaveAtDoorRow';
@@ -33,8 +33,8 @@ import type { CheckoutSection } from './sections/SectionRow';
 import { ShopperTip } from './sections/ShopperTip';
 
 interface CheckoutProps {
-  /** Leads into the phone field, where there is one. */
-  ref: Ref<{ focus: () => void }>;
+  /** The phone field, where there is one. */
+  ref: Ref<PhoneField>;
   state: CheckoutState;
   send: CheckoutFlow['send'];
   selectedCard: PaymentMethodRecord | undefined;
@@ -77,7 +77,9 @@ export function Checkout({
             ref={ref}
             phone={phone}
             hasZeroPacksBalance={hasZeroPacksBalance}
-            onSubmit={(digits) => dispatch(updateUser({ name, email, phone: digits }))}
+            onSubmit={(digits, onSaved) =>
+              dispatch(updateUser({ name, email, phone: digits }, onSaved))
+            }
           />
           <RowDivider />
         </>

@@ -21,6 +21,7 @@ import { usePassOffer } from './flow/usePassOffer';
 import { usePaymentMethod } from './flow/usePaymentMethod';
 import { usePricing } from './flow/usePricing';
 import { useSubmitOrder } from './flow/useSubmitOrder';
+import type { PhoneField } from './sections/CheckoutPhoneInput';
 
 /** Where an order is reviewed and placed. Its states are drawn in `flow/CheckoutState`. */
 export function CheckoutScreen() {
@@ -34,7 +35,7 @@ export function CheckoutScreen() {
   const method = usePaymentMethod(state.method);
   const editors = useEditors(state, flow, method);
   const hasZeroPacksBalance = usePassOffer();
-  const body = useRef<{ focus: () => void }>(null);
+  const phoneField = useRef<PhoneField>(null);
 
   const isCartGone = useIsCartGone();
   const canBePriced = useCart().isLoaded && !isCartGone && !!state.circumstances.addressId;
@@ -50,17 +51,14 @@ export function CheckoutScreen() {
     if (mustLeave) leave();
   }, [mustLeave]);
 
-  const submitOrder = useSubmitOrder(flow, method, {
-    backToCart,
-    focusPhone: () => body.current?.focus(),
-  });
+  const submitOrder = useSubmitOrder(flow, method, { backToCart, phoneField });
 
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle title={TEXT.VIEW_CHECKOUT_TITLE} onDismiss={backToCart} />
       <PageKeyboardAwareScrollView enableResetScrollToCoords={false}>
         <Checkout
-          ref={body}
+          ref={phoneField}
           state={state}
           send={flow.send}
           selectedCard={method}

@@ -65,9 +65,10 @@ test.each([
   [2, { position: 2, isPreTipAllowed: true }],
   [0, { position: -1, isPreTipAllowed: true }],
   [-2, { position: -2, isPreTipAllowed: false }],
-])("the server's tip position %d", async (tip_position, preference) => {
-  await asCustomer('ana@example.com', { customers: { 1001: { tip_position } } });
+])("the server's tip position %d, though it fails at first", async (tip_position, preference) => {
+  const world = await asCustomer('ana@example.com', { customers: { 1001: { tip_position } } });
+  world.faults.push({ match: 'PRETIP_PREFERENCE', status: 500 });
   const { result } = renderHook(() => useTipPreferenceQuery().data, withProviders);
-  await wait(100);
+  await wait(1500);
   expect(result.current).toEqual(preference);
 });

@@ -4,6 +4,7 @@ import { ENDPOINT } from '../../net/ENDPOINT';
 import { fetchWithAuth } from '../../net/fetchWithAuth';
 import { fillPath } from '../../net/fillPath';
 import { QUERIES } from '../../net/QUERIES';
+import { untilAnswered } from '../../net/untilAnswered';
 import { getUserId } from '../../user/userSelectors';
 import type { TipPreference } from './TipPreference';
 
@@ -18,12 +19,12 @@ async function fetchTipPreference(userId: number): Promise<TipPreference> {
   return { position, isPreTipAllowed: position !== NO_PRE_TIP };
 }
 
-/** What the customer usually tips at checkout. After a failure there is no data. */
+/** What the customer usually tips at checkout. There is no data until the server has told. */
 export function useTipPreferenceQuery() {
   const userId = useSelector(getUserId);
   return useQuery({
     queryKey: [QUERIES.TIP_PREFERENCE, userId],
-    queryFn: () => fetchTipPreference(userId!),
+    queryFn: () => untilAnswered(() => fetchTipPreference(userId!)),
     enabled: userId !== undefined,
   });
 }

@@ -10,13 +10,18 @@ import { dismissKeyboard } from '../../../platform/keyboard';
 import { TEXT } from '../../../text/TEXT';
 import { isPhoneComplete } from '../flow/isPhoneComplete';
 
+export interface PhoneField {
+  focus: () => void;
+  /** Says whether the number is one. */
+  save: (onSaved: () => void) => boolean;
+}
 interface CheckoutPhoneInputProps {
-  ref?: Ref<{ focus: () => void }>;
+  ref?: Ref<PhoneField>;
   /** As it is stored, in whatever spelling. */
   phone: string;
   /** The offer of passes is about to open: a keyboard would cover it. */
   hasZeroPacksBalance: boolean;
-  onSubmit: (digits: string) => void;
+  onSubmit: (digits: string, onSaved?: () => void) => void;
 }
 
 export function CheckoutPhoneInput({
@@ -27,21 +32,22 @@ export function CheckoutPhoneInput({
 }: CheckoutPhoneInputProps) {
   const field = useRef<FieldHandle>(null);
   const [digits, setDigits] = useState(() => phoneMaskType.unMask(phone));
-  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
   const isValid = isPhoneComplete(digits);
 
-  function submit() {
-    if (!isValid) return;
+  function save(onSaved?: () => void) {
+    if (!isValid) return false;
     dismissKeyboard();
-    onSubmit(digits);
+    onSubmit(digits, onSaved);
+    return true;
   }
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus(), save }));
   return (
     <View style={cls('flx-row aifs gutter-h pt2')}>
       <PhoneInput
         ref={field}
         value={digits}
         onChangeText={setDigits}
-        onSubmitEditing={submit}
+        onSubmitEditing={() => save()}
         autoFocus={!hasZeroPacksBalance}
         placeholder={TEXT.VIEW_CHECKOUT_PHONE_INPUT_PLACEHOLDER}
         returnKeyType="done"
@@ -54,7 +60,7 @@ export function CheckoutPhoneInput({
         accessibilityLabel={TEXT.VIEW_CHECKOUT_PHONE_ADD_ARIA}
         type={BUTTON_VARIANTS.PRIMARY}
         disabled={!isValid}
-        onPress={submit}
+        onPress={() => save()}
         style={cls('ml3 mt3')}
       />
     </View>
