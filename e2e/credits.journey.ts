@@ -110,6 +110,18 @@ async function followCardAsGuest(page: Page) {
 void test('a guest has a code too, and comes back to Home, not to an account', () =>
   withApp(followCardAsGuest));
 
+async function inviteWhereSharingIsRefused(page: Page) {
+  await page.evaluate(() => {
+    navigator.share = () => Promise.reject(new DOMException('Not here', 'NotAllowedError'));
+  });
+  await openInvitation(page);
+  await press(page, SHARE);
+  await page.getByRole('alertdialog', { name: 'Copied to your clipboard' }).waitFor();
+}
+
+void test('a page that may not open the share sheet copies the invitation', () =>
+  withApp(inviteWhereSharingIsRefused));
+
 async function inviteWithoutClipboard(page: Page) {
   await page.evaluate(
     () => Object.defineProperty(navigator, 'clipboard', { value: undefined }) && 0,

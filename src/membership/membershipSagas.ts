@@ -77,7 +77,11 @@ export function* membershipSagas() {
   yield* takeLoads(
     {
       asks: [USER.USER_FETCH_SUCCESS, MEMBERSHIP.MEMBERSHIP_CURRENT_PLAN_REQUEST],
-      changes: [MEMBERSHIP.MEMBERSHIP_CANCEL_SUCCESS, PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS],
+      changes: [
+        MEMBERSHIP.MEMBERSHIP_CANCEL_SUCCESS,
+        PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS,
+        PPO_PASSES.PPO_PASSES_PURCHASE_FAILURE, // perhaps for a plan that was bought on another device
+      ],
     },
     membershipCurrentPlanSaga,
   );

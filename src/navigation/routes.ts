@@ -146,7 +146,7 @@ export type CommonRoutes = {
   AccountDetails: undefined;
   /** The channels come along when a sign-in waits for its code. */
   VerifyCode: { isFromLogin?: boolean; channels?: AuthChannel[] } | undefined;
-  CardBenefitsDetailsPage: { cardType: CardTier };
+  CardBenefitsDetailsPage: { cardType?: CardTier } | undefined;
   LeaveFeedback:
     | {
         product: ProductRecord;

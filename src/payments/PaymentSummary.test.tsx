@@ -22,7 +22,7 @@ function hold({ plan = false, passes = 0, exempt = false }) {
   });
 }
 const left = (passes: number) => [
-  `You will have ${passes} passes left after this order`,
+  `You will have ${passes === 1 ? '1 pass' : `${passes} passes`} left after this order`,
   'Buy more',
 ];
 
@@ -31,6 +31,7 @@ test.each([
   [{ plan: true }, 'FREE', 'promotion', ['FREE']],
   [{ plan: true }, '$7.00', null, ['$7.00']],
   [{ passes: 3 }, 'free', 'ppo-pack', ['$10.00', '1 Larko Pass applied', ...left(2)]],
+  [{ passes: 2 }, 'FREE', 'ppo-pack', ['$10.00', '1 Larko Pass applied', ...left(1)]],
   [{ passes: 1 }, 'FREE', 'ppo-pack', ['$10.00', '1 Larko Pass applied', ...left(0)]],
   [{ passes: 3 }, 'FREE', 'promotion', ['FREE', ...left(3)]],
   [{ passes: 3 }, '$7.00', null, ['$7.00', ...left(2)]],

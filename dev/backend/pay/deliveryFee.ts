@@ -9,6 +9,7 @@ import { orderPromotion } from './discounts';
 import type { KeptOrderLine } from './kept';
 
 const FEE = 1000;
+const MEMBER_FEE = 700;
 /** From this subtotal on, members and exempt customers pay none. */
 const MINIMUM = 3500;
 
@@ -23,15 +24,16 @@ export function deliveryFee(world: World, shop: Shop, orderLines: KeptOrderLine[
   const { subscription, exempt, passes } = shop.customer;
   const lines = productLines(orderLines);
   const alcohol = lines.filter(({ product }) => isAlcohol(product));
+  const fee = subscription ? MEMBER_FEE : FEE;
   const kind = subscription ? 'delivery-fee-member' : 'delivery-fee-non-member';
   const offer = promotionsFor(world, shop).find(({ type }) => type === kind);
   if (offer && alcohol.length < orderLines.length) {
-    const promotion = { ...orderPromotion(offer, lines), delivery_fee_discount: FEE };
+    const promotion = { ...orderPromotion(offer, lines), delivery_fee_discount: fee };
     return { cents: 0, waived_reason: 'promotion', promotion };
   }
   const isEnough = subtotalOf(lines) >= MINIMUM;
   if (subscription && isEnough) return { cents: 0, waived_reason: 'subscription' };
   if (exempt && isEnough) return { cents: 0, waived_reason: null };
   if (passes?.balance) return { cents: 0, waived_reason: 'ppo-pack' };
-  return { cents: FEE, waived_reason: null };
+  return { cents: fee, waived_reason: null };
 }

@@ -91,7 +91,7 @@ test.each<[string, number, Lines, number, string | null]>([
   ['anybody else with one', UMA, { [WINE]: 1, [WISH]: 1 }, 0, 'promotion'],
   ['alcohol alone, with a promotion', UMA, { [WINE]: 1 }, 1000, null],
   ['a member from $35', GUS, { [MILK]: 10 }, 0, 'subscription'],
-  ['a member below', GUS, { [MILK]: 9 }, 1000, null],
+  ['a member below', GUS, { [MILK]: 9 }, 700, null],
   ['an exempt customer from $35', DEE, { [MILK]: 10 }, 0, null],
   ['an exempt customer below', DEE, { [MILK]: 9 }, 1000, null],
   ['somebody with passes', ANA, { [MILK]: 1 }, 0, 'ppo-pack'],

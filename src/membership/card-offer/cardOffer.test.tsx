@@ -60,11 +60,14 @@ test('a side card comes to the front after a moment, and of two quick taps the l
 test.each([
   ['Infinite', 'three years of Larko Membership ($297)', 'March 01, 2031'],
   ['Signature', 'the end of this sentence of Larko Membership ($0)', 'February 29, 2028'],
+  [undefined, 'three years of Larko Membership ($297)', 'March 01, 2031'],
 ] as const)('on a leap day "%s" gives %s until %s', async (cardType, gives, end) => {
   jest.setSystemTime(new Date(2028, 1, 29, 23));
   await openApp('eli@example.com');
   act(() => NavigationService.push('CardBenefitsDetailsPage', { cardType }));
   await pass(1);
-  expect(screen.getByText(`Nice! Your Visa ${cardType} card gives you ${gives}.`)).toBeTruthy();
+  expect(
+    screen.getByText(`Nice! Your Visa ${cardType ?? 'Infinite'} card gives you ${gives}.`),
+  ).toBeTruthy();
   expect(screen.getByText(`ends on ${end} you`, { exact: false })).toBeTruthy();
 });

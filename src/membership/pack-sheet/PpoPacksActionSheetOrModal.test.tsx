@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
+import { unlimitedPass } from '../../../dev/backend/pay/unlimitedPass';
 import { requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
@@ -166,6 +167,15 @@ test('nothing is sold to whom the server has yet to tell for a member', async ()
   expect(button('Cancel Larko Plenara')).toBeEnabled();
 });
 
+test('a plan that was bought on another device meanwhile takes the place of the refused one', async () => {
+  const world = await openApp('ana@example.com');
+  await open({ initialState: 'Unlimited' });
+  world.customers[1001]!.subscription = unlimitedPass(1, 9900);
+  await press('Confirm purchase');
+  expect(alert.mock.lastCall![1]).toBe('You already have a membership.');
+  expect(button('Cancel Larko Plenara')).toBeEnabled();
+});
+
 test('a purchase goes on without its sheet; a new sheet neither buys meanwhile nor takes its outcome', async () => {
   const world = await openApp('ana@example.com');
   world.faults.push({ match: PURCHASE, delay_ms: 5500 });
@@ -231,6 +241,7 @@ test.each([
   await open();
   expect(screen.queryByText(/^(Auto-renews|Trial ends) on:/)?.props.children ?? null).toBe(renewal);
   expect(!!screen.queryByRole('button', { name: 'Cancel Larko Plenara' })).toBe(canCancel);
+  expect(!!screen.queryByText(/Pass auto-renews annually/)).toBe(canCancel);
   expect(screen.queryByRole('button', { name: 'Buy more' })).toBeNull();
 });
 

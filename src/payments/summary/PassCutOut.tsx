@@ -20,11 +20,7 @@ export function PassCutOut({ passesLeft }: { passesLeft?: number }) {
       <View style={TRIANGLE} />
       <TouchableBackgroundOverlay style={cls('flx-row aic pa3 br1 bg-TEAL_LIGHT')} onPress={buy}>
         <View style={cls('flx-i pr2')}>
-          <Text style={cls('f_b2 GREY_9')}>
-            {hasPasses
-              ? format(TEXT.PAYMENT_SUMMARY_PPO_PASS_WITH_BALANCE, passesLeft)
-              : TEXT.PAYMENT_SUMMARY_PPO_PASS_ZERO_BALANCE_POTENTIAL_SAVINGS}
-          </Text>
+          <Text style={cls('f_b2 GREY_9')}>{titleFor(passesLeft)}</Text>
           <Text style={cls('mt1 f_bt1 TEAL')}>
             {hasPasses
               ? TEXT.PAYMENT_SUMMARY_PPO_PASS_BUTTON
@@ -35,6 +31,13 @@ export function PassCutOut({ passesLeft }: { passesLeft?: number }) {
       </TouchableBackgroundOverlay>
     </View>
   );
+}
+
+function titleFor(passesLeft?: number) {
+  if (passesLeft === undefined) return TEXT.PAYMENT_SUMMARY_PPO_PASS_ZERO_BALANCE_POTENTIAL_SAVINGS;
+  return passesLeft === 1
+    ? TEXT.PAYMENT_SUMMARY_PPO_PASS_WITH_BALANCE_SINGULAR
+    : format(TEXT.PAYMENT_SUMMARY_PPO_PASS_WITH_BALANCE, passesLeft);
 }
 
 const TRIANGLE = {

@@ -38,7 +38,12 @@ export function SubstitutionsActionSheetHeader({
   useEffect(() => () => onTypingChange(false), [onTypingChange]);
 
   return (
-    <View style={[cls(showHeaderInfo ? 'wp100' : 'wp100 pt2'), { zIndex: 1 }]}>
+    <LinearGradient
+      pointerEvents="box-none"
+      colors={[COLORS.WHITE, COLORS.OPAQUE_BACKGROUND, COLORS.TRANSPARENT]}
+      locations={[0.6, 0.85, 1]}
+      style={[cls(showHeaderInfo ? 'wp100' : 'wp100 pt2'), OVER]}
+    >
       {showHeaderInfo && (
         <View accessible style={cls('gutter-h pb2')}>
           <Heading level={2}>{pickerTitle(isAvailable)}</Heading>
@@ -64,15 +69,9 @@ export function SubstitutionsActionSheetHeader({
         hidePopular
         extraScrollHeight={250}
       />
-      <LinearGradient
-        pointerEvents="none"
-        colors={[COLORS.WHITE, COLORS.OPAQUE_BACKGROUND, COLORS.TRANSPARENT]}
-        locations={[0, 0.6, 1]}
-        style={[cls('absolute left-0 right-0'), FOOT]}
-      />
-    </View>
+    </LinearGradient>
   );
 }
 
-/** The tiles fade as they pass under the header. */
-const FOOT = { top: '100%', height: 12 } as const;
+/** The tiles fade as they pass under the header's foot. */
+const OVER = { zIndex: 1, paddingBottom: 12, marginBottom: -12 };

@@ -52,15 +52,20 @@ export function PackViewUnusedContent({
         </View>
       )}
       <Text style={cls('mt3 f_b3 GREY_6 tc')}>
-        {plan
-          ? TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS_UNLIMITED
-          : TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS}
+        {termsOf(currentPlan)}
         <WebLink address={LINKS.TERMS_OF_SERVICE_LINK} style={cls('f_c3 TEAL')}>
           {TEXT.VIEW_PPO_ACTION_SHEET_PACK_PURCHASE_TERMS_OF_SERVICE_TEXT}
         </WebLink>
       </Text>
     </View>
   );
+}
+
+function termsOf({ plan, cancel_at_period_end }: Partial<MembershipPlanRecord>) {
+  if (!plan) return TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS;
+  return cancel_at_period_end
+    ? TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS_CANCELLED
+    : TEXT.VIEW_PPO_ACTION_SHEET_PACK_VIEW_TERMS_UNLIMITED;
 }
 
 /** "4/7/2027" */
