@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const [SHOW, HIDE] =
   Platform.OS === 'ios'
@@ -18,5 +19,7 @@ export function useKeyboardHeight() {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
-  return height;
+  const { bottom } = useSafeAreaInsets();
+  // Android counts from the upper edge of the system's bar, under which the page lies as well.
+  return height && Platform.OS === 'android' ? height + bottom : height;
 }

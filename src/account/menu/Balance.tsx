@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { onDoubleTap } from '../../components/accessibility/onDoubleTap';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PillButton } from '../../components/buttons/PillButton';
 import { useOneShot } from '../../components/hooks/useOneShot';
@@ -24,8 +25,7 @@ export function Balance({ value, caption, buttonText, buttonLabel, onPress, dot 
   return (
     <View
       accessible
-      accessibilityActions={buttonText ? [{ name: 'activate', label: buttonLabel }] : []}
-      onAccessibilityAction={open}
+      {...(buttonText && onDoubleTap(open, buttonLabel))}
       style={[cls('flx-i aic gutter'), cls(buttonText ? 'jcsb' : 'jcfs')]}
     >
       <WithIndicator showIndicator={!!dot} indicatorStyle={dot && [cls(`bg-${dot}`), BESIDE_VALUE]}>

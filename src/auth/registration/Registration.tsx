@@ -6,7 +6,6 @@ import { useActionTrace } from '../../analytics/useActionTrace';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { MESSAGE_BOX_VARIANTS, MessageBox } from '../../components/feedback/MessageBox';
 import { useMount } from '../../components/hooks/useMount';
-import { InputAccessoryButton } from '../../components/inputs/InputAccessoryButton';
 import { useFields } from '../../components/inputs/useFields';
 import type { ScrollHandle } from '../../components/lists/ScrollView';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
@@ -49,11 +48,6 @@ export function Registration() {
     if (!form.areValid || isBusy) return;
     store.dispatch(registerUser({ ...form.values, onError: explain }));
   };
-  const button = {
-    text: TEXT.VIEW_REGISTRATION_SUBMIT_BUTTON,
-    disabled: !form.areValid,
-    onPress: register,
-  };
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle title={TEXT.VIEW_REGISTRATION_TITLE} onDismiss={leave} />
@@ -74,8 +68,11 @@ export function Registration() {
           <NewAccountFields form={form} onSubmit={register} />
         </View>
       </PageKeyboardAwareScrollView>
-      <PageFooterCTA {...button} />
-      <InputAccessoryButton {...button} />
+      <PageFooterCTA
+        text={TEXT.VIEW_REGISTRATION_SUBMIT_BUTTON}
+        disabled={!form.areValid}
+        onPress={register}
+      />
       <ActivityIndicatorOverlay visible={isBusy} textContent={TEXT.VIEW_REGISTRATION_LOADING} />
     </Page>
   );

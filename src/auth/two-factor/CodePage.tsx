@@ -11,7 +11,6 @@ import { PageFooter } from '../../components/page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { KeyboardAccessory } from '../../platform/keyboard';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { useCode } from './useCode';
@@ -34,17 +33,6 @@ export function CodePage({ title, address, entry, children }: CodePageProps) {
     if (isToBeginAnew) field.current?.focus();
   }, [isToBeginAnew]);
 
-  const actions = (
-    <>
-      <View style={cls('flx-row jcc aic mb3')}>{children}</View>
-      <PrimaryButton
-        text={TEXT.VERIFY_CODE_VERIFY_BUTTON}
-        disabled={!entry.canVerify}
-        isInProgress={entry.isVerifying}
-        onPress={entry.verify}
-      />
-    </>
-  );
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle title={title} onDismiss={() => navigation.goBack()} />
@@ -78,10 +66,15 @@ export function CodePage({ title, address, entry, children }: CodePageProps) {
           </View>
         </View>
       </PageKeyboardAwareScrollView>
-      <KeyboardAccessory>
-        <View style={cls('gutter layer_2')}>{actions}</View>
-      </KeyboardAccessory>
-      <PageFooter>{actions}</PageFooter>
+      <PageFooter>
+        <View style={cls('flx-row jcc aic mb3')}>{children}</View>
+        <PrimaryButton
+          text={TEXT.VERIFY_CODE_VERIFY_BUTTON}
+          disabled={!entry.canVerify}
+          isInProgress={entry.isVerifying}
+          onPress={entry.verify}
+        />
+      </PageFooter>
     </Page>
   );
 }

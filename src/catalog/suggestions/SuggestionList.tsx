@@ -1,7 +1,8 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextButton } from '../../components/buttons/TextButton';
 import { KEEPS_FOCUS } from '../../components/inputs/textBox';
+import { useFullHeight } from '../../components/layout/useFullHeight';
 import { KeyboardAwareSectionList } from '../../components/lists/KeyboardAwareSectionList';
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
@@ -41,7 +42,7 @@ export function SuggestionList({
   onClearHistory,
   ...actions
 }: SuggestionListProps) {
-  const height = useWindowDimensions().height - useSafeAreaInsets().top - HEADER_HEIGHT;
+  const height = useFullHeight() - useSafeAreaInsets().top - HEADER_HEIGHT;
   const keyboardHeight = useKeyboardHeight();
   // Its lower end lies behind the tab bar or outside a sheet. Phones add the room for their keyboard by themselves.
   const hidden = extraScrollHeight + (Platform.OS === 'web' ? keyboardHeight : 0);

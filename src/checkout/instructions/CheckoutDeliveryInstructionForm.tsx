@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useOneShot } from '../../components/hooks/useOneShot';
-import { InputAccessoryButton } from '../../components/inputs/InputAccessoryButton';
 import { MultilineTextInput } from '../../components/inputs/MultilineTextInput';
 import { HeaderSaveButton } from '../../components/page-header/HeaderButton';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
@@ -48,7 +47,6 @@ export function CheckoutDeliveryInstructionForm() {
           style={cls('ma3')}
         />
       </PageKeyboardAwareScrollView>
-      <InputAccessoryButton {...save} text={TEXT.SAVE} announceOnDisabledChange />
       <PageFooterCTA {...save} text={TEXT.SAVE} announceOnDisabledChange />
     </Page>
   );

@@ -10,9 +10,13 @@ export interface FooterProps extends ViewProps {
   isFromActionSheet?: boolean;
 }
 
+const LEAST_ROOM = 16;
+/** Of the room that a footer leaves to the system's own bar, a keyboard may cover so much. */
+export const useSpareRoom = () => Math.max(0, useSafeAreaInsets().bottom - LEAST_ROOM);
+
 /** What stays at the bottom of a page or a sheet, clear of the system's own bar. */
 export function Footer({ gradientView, isFromActionSheet, children, ...others }: FooterProps) {
-  const room = { paddingBottom: useSafeAreaInsets().bottom || 16 };
+  const room = { paddingBottom: useSafeAreaInsets().bottom || LEAST_ROOM };
   if (gradientView) {
     return (
       <LinearGradient

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import { View } from 'react-native';
+import { onDoubleTap } from '../accessibility/onDoubleTap';
 import { useCombinedRefs } from '../accessibility/useCombinedRefs';
 import { useSetDefaultAccessibilityFocusRef } from '../accessibility/useSetDefaultAccessibilityFocusRef';
 import { cls } from '../theme/classes';
@@ -14,8 +15,7 @@ export function GestureHandleHeader({ ref }: { ref?: Ref<View> }) {
       accessible
       role="button"
       aria-label="close"
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={() => navigation.goBack()}
+      {...onDoubleTap(() => navigation.goBack())}
       style={cls('ass jcc aic pv3')}
     >
       <View style={[cls('br8 h1 bg-GREY_4'), { width: 48 }]} />

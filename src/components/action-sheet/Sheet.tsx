@@ -6,7 +6,6 @@ import {
   Platform,
   type ScrollViewProps,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -15,12 +14,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '../../platform/useKeyboardHeight';
 import { setFocus } from '../accessibility/setFocus';
 import { animateNextLayout } from '../layout/animateNextLayout';
+import { useFullHeight } from '../layout/useFullHeight';
 import { Backdrop } from '../overlays/Backdrop';
 import { useDialogRef } from '../overlays/useDialogRef';
 import { useAndroidBackHandler } from '../screen/useAndroidBackHandler';
 import { whileShown } from '../screen/whileShown';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
+import { useSpareRoom } from './Footer';
 import { GestureHandleHeader } from './GestureHandleHeader';
 import { SheetFooter } from './SheetFooter';
 import { SheetHeader } from './SheetHeader';
@@ -77,12 +78,13 @@ export function Sheet({
   children,
   ...others
 }: SheetBodyProps & Kind) {
-  const { height } = useWindowDimensions();
+  const height = useFullHeight();
   const sheetWidth = useSheetWidth();
   const keyboardHeight = useKeyboardHeight();
   // Browsers leave out what their keyboard covers. The content of iOS makes room by itself.
   const closed = Platform.OS === 'android' ? height - keyboardHeight : height;
   const insets = useSafeAreaInsets();
+  const spareRoom = useSpareRoom();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState<number>();
@@ -162,6 +164,7 @@ export function Sheet({
       aria-label={name}
       tabIndex={-1}
       pointerEvents="box-none"
+      onAccessibilityEscape={() => void close()}
       style={[cls('flx-i jcfe bg-TRANSPARENT'), styles.container]}
     >
       <Backdrop style={dimming} onPress={pressBeside} />
@@ -228,7 +231,7 @@ export function Sheet({
           closed={closed}
           gradientView={gradientFooter}
           pointerEvents={isClosing ? 'none' : 'auto'}
-          lift={Platform.OS === 'ios' ? 0 : keyboardHeight} // iOS has a bar for buttons above its keyboard
+          lift={keyboardHeight && keyboardHeight - spareRoom}
           onLayout={heightInto(setFooterHeight)}
         >
           {footer}

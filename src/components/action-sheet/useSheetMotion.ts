@@ -5,6 +5,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useClose } from '../overlays/useClose';
 import { MOVE_MS, releaseTarget } from './sheetMotion';
 
+/** A thumb that presses moves a little: a drag begins beyond so many points. */
+const SLOP = 10;
 const EASING = Easing.inOut(Easing.ease);
 
 interface SheetMotion {
@@ -75,7 +77,7 @@ export function useSheetMotion(motion: SheetMotion) {
 
   const drag = () =>
     Gesture.Pan()
-      .activeOffsetY([-1 - minDistance, 1 + minDistance])
+      .activeOffsetY([-SLOP - minDistance, SLOP + minDistance])
       .failOffsetX([-8 - minDistance, 8 + minDistance])
       .onBegin(({ absoluteY }) => {
         grip.set({ ...grip.get(), touchedAt: absoluteY });

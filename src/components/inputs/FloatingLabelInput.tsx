@@ -12,7 +12,7 @@ import {
 import { dismissKeyboard } from '../../platform/keyboard';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
-import { Text } from '../text/Text';
+import { LARGEST_TEXT, Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, LOCKED, NO_RING, selectionColor } from './boxLook';
@@ -129,6 +129,7 @@ export function FloatingLabelInput({
         ]}
       >
         <TextInput
+          maxFontSizeMultiplier={LARGEST_TEXT}
           selectionColor={selectionColor(!!failure)}
           placeholderTextColor={COLORS.GREY_4}
           keyboardAppearance="light"

@@ -10,7 +10,7 @@ import {
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { useMount } from '../hooks/useMount';
-import { Text } from '../text/Text';
+import { LARGEST_TEXT, Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, NO_RING, selectionColor } from './boxLook';
@@ -74,6 +74,7 @@ export function MultilineTextInput({
     <View {...props} style={[cls('flx-i pt2'), style]}>
       <View style={[cls('br2'), frame(isFocused), inputStyle]}>
         <TextInput
+          maxFontSizeMultiplier={LARGEST_TEXT}
           ref={box}
           multiline
           value={value}

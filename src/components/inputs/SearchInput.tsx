@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { setFocus } from '../accessibility/setFocus';
+import { LARGEST_TEXT } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { NO_RING } from './boxLook';
@@ -28,6 +29,7 @@ export function SearchInput({ ref, label, onBlur, style, ...props }: SearchInput
   }));
   return (
     <TextInput
+      maxFontSizeMultiplier={LARGEST_TEXT}
       selectionColor={COLORS.BLUE}
       autoComplete="off"
       {...props}

@@ -117,6 +117,7 @@ export function Modal({
   return (
     <View
       pointerEvents="box-none"
+      onAccessibilityEscape={() => void close()}
       {...others}
       style={[cls('flx-i bg-TRANSPARENT jcc'), others.style]}
     >

@@ -1,7 +1,7 @@
 import { type ComponentProps, use, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { AboveKeyboard } from '../../platform/keyboard';
-import { Footer, type FooterProps } from '../action-sheet/Footer';
+import { Footer, type FooterProps, useSpareRoom } from '../action-sheet/Footer';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { cls } from '../theme/classes';
 import { COLUMN_WIDTH, PageContext } from './PageContext';
@@ -13,7 +13,7 @@ export function PageFooter({ style, ...props }: FooterProps) {
     return () => setHasFooter(false);
   }, [setHasFooter]);
   return (
-    <AboveKeyboard>
+    <AboveKeyboard spare={useSpareRoom()}>
       <Footer {...props} style={[columnStyle, columnStyle && INSIDE_GUTTERS, style]} />
     </AboveKeyboard>
   );

@@ -1,5 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { HAS_NAMED_ACTIONS } from '../../components/accessibility/HAS_NAMED_ACTIONS';
+import { onDoubleTap } from '../../components/accessibility/onDoubleTap';
 import { TextButton } from '../../components/buttons/TextButton';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -25,8 +26,7 @@ export function CouponTexts({ coupon, isOnShelf, onDescriptionCut }: CouponTexts
   const asOneElement: ViewProps = {
     accessible: true,
     'aria-label': `${title}${description}${TEXT.COUPON_TERMS_TOUCHABLE_TEXT_A11Y_LABEL}`,
-    accessibilityActions: [{ name: 'activate' }],
-    onAccessibilityAction: openTerms,
+    ...onDoubleTap(openTerms),
   };
   return (
     <View style={cls('flx-i')} {...(HAS_NAMED_ACTIONS && asOneElement)}>

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { PillButton } from '../../components/buttons/PillButton';
 import { Spinner } from '../../components/feedback/Spinner';
-import { InputAccessoryButton } from '../../components/inputs/InputAccessoryButton';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { HeaderLeft, HeaderRight } from '../../components/page-header/Header';
 import { HeaderCloseButton } from '../../components/page-header/HeaderBackButton';
@@ -31,7 +30,6 @@ export function LoyaltyProgramFormScreen() {
   const { fields, canSave, onFieldChanged } = useEditedFields(program);
   const { isBusy, save, remove } = useMembershipChanges(program, onLoyaltyProgramUpdated ?? goBack);
   const isEditable = !!program?.loyalty_type_id;
-  const saveButton = { disabled: !isEditable || !canSave, onPress: () => save(fields) };
 
   return (
     <Page>
@@ -41,7 +39,7 @@ export function LoyaltyProgramFormScreen() {
         </HeaderLeft>
         {!!program?.name && <HeaderTitle>{program.name}</HeaderTitle>}
         <HeaderRight>
-          <HeaderSaveButton {...saveButton} />
+          <HeaderSaveButton disabled={!isEditable || !canSave} onPress={() => save(fields)} />
         </HeaderRight>
       </PageHeader>
       <PageKeyboardAwareScrollView>
@@ -68,7 +66,6 @@ export function LoyaltyProgramFormScreen() {
           <Spinner />
         )}
       </PageKeyboardAwareScrollView>
-      <InputAccessoryButton {...saveButton} text={TEXT.LOYALTY_REWARDS_SAVE} />
       <ActivityIndicatorOverlay visible={isBusy} textContent={TEXT.LOYALTY_REWARDS_UPDATING} />
     </Page>
   );

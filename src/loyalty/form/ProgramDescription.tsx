@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { ViewProps } from 'react-native';
 import { HAS_NAMED_ACTIONS } from '../../components/accessibility/HAS_NAMED_ACTIONS';
+import { onDoubleTap } from '../../components/accessibility/onDoubleTap';
 import { cls } from '../../components/theme/classes';
 import { followLink } from '../../components/web/followLink';
 import { HtmlTemplate } from '../../components/web/HtmlTemplate';
@@ -36,8 +37,7 @@ export function ProgramDescription({ program }: { program: LoyaltyProgramRecord 
 const asOneElement = (link = ''): ViewProps => ({
   accessible: true,
   accessibilityRole: addressKind(link) ? 'button' : 'text',
-  accessibilityActions: [{ name: 'activate', label: 'activate' }],
-  onAccessibilityAction: () => followLink(link),
+  ...onDoubleTap(() => followLink(link), 'activate'),
 });
 
 /** The template would fail on the same HTML, so of what cannot be parsed it gets the words alone. */

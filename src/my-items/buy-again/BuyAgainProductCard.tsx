@@ -1,12 +1,11 @@
-import type { AccessibilityActionEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
+import { onDoubleTap } from '../../components/accessibility/onDoubleTap';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { IconButton } from '../../components/buttons/IconButton';
 import { PillButton } from '../../components/buttons/PillButton';
 import { ICONS } from '../../components/icons/ICONS';
 import { cls } from '../../components/theme/classes';
-import { ACCESSIBILITY_ACTIONS } from '../../config/constants';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
@@ -45,10 +44,7 @@ export function BuyAgainProductCard({
 
 const onlyAction = (label: string, run: () => void) => ({
   accessibilityRole: 'adjustable' as const,
-  accessibilityActions: [{ name: ACCESSIBILITY_ACTIONS.ACTIVATE, label }],
-  onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {
-    if (nativeEvent.actionName === ACCESSIBILITY_ACTIONS.ACTIVATE) run();
-  },
+  ...onDoubleTap(run, label),
 });
 
 interface ButtonProps {

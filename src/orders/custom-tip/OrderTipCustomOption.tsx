@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { FloatingLabelInput } from '../../components/inputs/FloatingLabelInput';
-import { InputAccessoryButton } from '../../components/inputs/InputAccessoryButton';
 import { CloseablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
 import { Page } from '../../components/page/Page';
 import { PageFooterCTA } from '../../components/page/PageFooter';
@@ -19,7 +18,7 @@ export function OrderTipCustomOption() {
     useRoute<RouteProp<Routes, 'OrderTipCustomOption'>>().params ?? {};
   const [amount, setAmount] = useState(option ? option.toFixed(2) : '0');
 
-  // One guard for two buttons and the keyboard.
+  // One guard for the button and the keyboard.
   const isAsking = useRef(false);
   async function confirm() {
     if (isAsking.current) return;
@@ -30,7 +29,7 @@ export function OrderTipCustomOption() {
     onSubmitTip?.(amount || '0');
     navigation.goBack();
   }
-  const save = { text: TEXT.SAVE, onPress: () => void confirm() };
+  const save = () => void confirm();
 
   return (
     <Page>
@@ -51,11 +50,10 @@ export function OrderTipCustomOption() {
           autoFocus
           style={cls('mh3 mt3')}
           onChangeText={setAmount}
-          onSubmitEditing={save.onPress}
+          onSubmitEditing={save}
         />
       </PageKeyboardAwareScrollView>
-      <PageFooterCTA {...save} testID="customTipSubmitButton" />
-      <InputAccessoryButton {...save} />
+      <PageFooterCTA text={TEXT.SAVE} onPress={save} testID="customTipSubmitButton" />
     </Page>
   );
 }

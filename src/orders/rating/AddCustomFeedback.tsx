@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { InputAccessoryButton } from '../../components/inputs/InputAccessoryButton';
 import { MultilineTextInput } from '../../components/inputs/MultilineTextInput';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
@@ -22,13 +21,9 @@ export function AddCustomFeedback() {
   const close = useRemoveRoute();
   const [comment, setComment] = useState(useSelector(getCustomFeedback(orderId)) ?? '');
 
-  const save = {
-    text: TEXT.SAVE,
-    announceOnDisabledChange: true,
-    onPress() {
-      dispatch(setCustomFeedback(orderId, comment));
-      close();
-    },
+  const save = () => {
+    dispatch(setCustomFeedback(orderId, comment));
+    close();
   };
   return (
     <Page testID="addFeedbackPage">
@@ -47,8 +42,7 @@ export function AddCustomFeedback() {
           style={cls('gutter')}
         />
       </PageKeyboardAwareScrollView>
-      <PageFooterCTA {...save} />
-      <InputAccessoryButton {...save} />
+      <PageFooterCTA text={TEXT.SAVE} announceOnDisabledChange onPress={save} />
     </Page>
   );
 }

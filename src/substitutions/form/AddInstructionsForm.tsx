@@ -5,7 +5,6 @@ import { RadioListItem } from '../../components/choices/RadioListItem';
 import { useMount } from '../../components/hooks/useMount';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { ICONS } from '../../components/icons/ICONS';
-import { InputAccessoryButton } from '../../components/inputs/InputAccessoryButton';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import { DismissablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
 import { Page } from '../../components/page/Page';
@@ -42,7 +41,6 @@ export function AddInstructionsForm() {
   const note = typedNote ?? knownNote;
   const choice = useBackupChoice(product);
 
-  // One guard for two buttons.
   const save = useOneShot(() => {
     choice.save();
     if (!quantity) increment({ note })?.catch(alertListFailure);
@@ -50,11 +48,6 @@ export function AddInstructionsForm() {
     navigation.goBack();
   });
   const addText = isOrderContext ? TEXT.ADD_TO_ORDER : TEXT.ADD_TO_CART;
-  const saveButton = {
-    text: quantity ? TEXT.VIEW_PRODUCT_NOTE_SAVE_BUTTON_TEXT : addText,
-    disabled: note === knownNote && !choice.hasChanged,
-    onPress: save,
-  };
 
   return (
     <Page>
@@ -101,8 +94,12 @@ export function AddInstructionsForm() {
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={cls('pb3')}
       />
-      <PageFooterCTA {...saveButton} announceOnDisabledChange />
-      <InputAccessoryButton {...saveButton} />
+      <PageFooterCTA
+        text={quantity ? TEXT.VIEW_PRODUCT_NOTE_SAVE_BUTTON_TEXT : addText}
+        disabled={note === knownNote && !choice.hasChanged}
+        announceOnDisabledChange
+        onPress={save}
+      />
     </Page>
   );
 }

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { HAS_NAMED_ACTIONS } from '../../../components/accessibility/HAS_NAMED_ACTIONS';
+import { onDoubleTap } from '../../../components/accessibility/onDoubleTap';
 import { PillButton } from '../../../components/buttons/PillButton';
 import { Touchable } from '../../../components/buttons/Touchable';
 import { useOneShot } from '../../../components/hooks/useOneShot';
@@ -7,7 +8,6 @@ import { Icon } from '../../../components/icons/Icon';
 import { ICONS } from '../../../components/icons/ICONS';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
-import { ACCESSIBILITY_ACTIONS } from '../../../config/constants';
 import { TEXT } from '../../../text/TEXT';
 
 export interface SummaryOptions {
@@ -31,11 +31,7 @@ export function InstructionsSummary(props: SummaryProps) {
   const { backup, note, condensed, showEditButton, readOnly, includeAccessibilityActions } = props;
   const open = useOneShot(props.open);
   const box = [cls('flx-row aic pa2 br2 bg-GREY_1'), props.style];
-  const actions = !readOnly &&
-    includeAccessibilityActions !== false && {
-      accessibilityActions: [{ name: ACCESSIBILITY_ACTIONS.ACTIVATE }],
-      onAccessibilityAction: open,
-    };
+  const actions = !readOnly && includeAccessibilityActions !== false && onDoubleTap(open);
   const line = (label: string, text?: string) =>
     !!text && (
       <Text numberOfLines={1} style={cls(condensed ? 'f_b2 GREY_8' : 'f_b3 GREY_8')}>

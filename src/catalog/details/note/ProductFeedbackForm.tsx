@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { PillButton } from '../../../components/buttons/PillButton';
 import { withHaptic } from '../../../components/buttons/withHaptic';
 import { useOneShot } from '../../../components/hooks/useOneShot';
-import { InputAccessoryButton } from '../../../components/inputs/InputAccessoryButton';
 import { MultilineTextInput } from '../../../components/inputs/MultilineTextInput';
 import { showYesNoAlert } from '../../../components/overlays/alerts';
 import { CloseablePageHeaderWithSubtitle } from '../../../components/page-header/PageHeaderWithSubtitle';
@@ -36,11 +35,6 @@ export function ProductFeedbackForm() {
       body: TEXT.PRODUCT_NOTE_DELETE_CONFIRMATION_MESSAGE,
       yesCallBack: () => submit(''),
     });
-  const save = {
-    text: TEXT.VIEW_PRODUCT_NOTE_SAVE_BUTTON_TEXT,
-    disabled: label.includes('Add') ? !note : note === savedNote,
-    onPress: () => submit(note),
-  };
   return (
     <Page>
       <CloseablePageHeaderWithSubtitle title={label} onClose={() => navigation.goBack()} />
@@ -69,8 +63,12 @@ export function ProductFeedbackForm() {
           )}
         </View>
       </PageKeyboardAwareScrollView>
-      <InputAccessoryButton {...save} />
-      <PageFooterCTA {...save} announceOnDisabledChange />
+      <PageFooterCTA
+        text={TEXT.VIEW_PRODUCT_NOTE_SAVE_BUTTON_TEXT}
+        disabled={label.includes('Add') ? !note : note === savedNote}
+        announceOnDisabledChange
+        onPress={() => submit(note)}
+      />
     </Page>
   );
 }

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useOneShot } from '../../../components/hooks/useOneShot';
 import { FloatingLabelInput } from '../../../components/inputs/FloatingLabelInput';
-import { InputAccessoryButton } from '../../../components/inputs/InputAccessoryButton';
 import { IsRequired, NotEqualTo } from '../../../components/inputs/validators';
 import { DismissablePageHeaderWithSubtitle } from '../../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../../components/page/Page';
@@ -39,7 +38,6 @@ export function NewGroup({ goBack, onSubmit }: NewGroupProps) {
     dismissKeyboard();
     goBack();
   };
-  const next = { text: TEXT.FAVORITES_ADD_GROUP_NEXT, disabled: !isValid, onPress: submit };
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle
@@ -69,8 +67,12 @@ export function NewGroup({ goBack, onSubmit }: NewGroupProps) {
           style={cls('mh3 mt3')}
         />
       </PageKeyboardAwareScrollView>
-      <InputAccessoryButton {...next} />
-      <PageFooterCTA {...next} announceOnDisabledChange />
+      <PageFooterCTA
+        text={TEXT.FAVORITES_ADD_GROUP_NEXT}
+        disabled={!isValid}
+        announceOnDisabledChange
+        onPress={submit}
+      />
     </Page>
   );
 }
