@@ -29,5 +29,6 @@ export const toastKinds: ToastKinds = {
   PPO_UPGRADE_TOAST: () => PpoUpgradeToast,
   PPO_PACK_PURCHASE: () => PpoPackPurchaseToast,
   PRODUCT_FEEDBACK_TOAST: () => ProductFeedbackToast,
+  PRODUCT_NO_LONGER_SOLD: () => TextToast,
   PROMO_PROGRESS: () => PromoProgressToast,
 };

@@ -36,6 +36,9 @@ test('product controls change the editable order that is in view, and no late lo
   await openItems(100214);
   expect(filling()).toEqual(['Cart', 100214]);
   expect(screen.getByText('Online editing closed')).toBeTruthy();
+  await press(/^Avocado/);
+  expect(NavigationService.getCurrentRouteName()).toBe('ProductDetails');
+  await go(NavigationService.pop);
 
   await go(() => void store.dispatch({ type: 'APP_RESUME' }));
   expect(requestsTo(world, 'ORDERS_FETCH_ORDER').at(-1)!.path).toContain('100214');

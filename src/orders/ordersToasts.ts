@@ -28,5 +28,11 @@ export const showCannotOpenCustomProduct = () =>
     actionable: true,
     toastProps: { text: TEXT.CANNOT_OPEN_SPECIAL_REQUEST },
   });
+export const showNoLongerSold = () =>
+  showToast({
+    type: 'PRODUCT_NO_LONGER_SOLD',
+    actionable: true,
+    toastProps: { text: TEXT.RECEIPT_NO_LONGER_SOLD },
+  });
 export const showProductFeedbackToast = (feedback: string) =>
   showToast({ type: 'PRODUCT_FEEDBACK_TOAST', toastProps: { feedback } });

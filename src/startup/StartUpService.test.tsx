@@ -63,6 +63,11 @@ const delivered = { id: 5, status: 'delivered', tippable: true };
 test.each([
   ['a tip', delivered, 'ShopperOrderTip'],
   ['a rating, once tipped', { ...delivered, has_tipped: true }, 'OrderRating'],
+  [
+    'nothing, once tipped and too old to be rated',
+    { ...delivered, has_tipped: true, shopper_rating: { rating: null, rateable: false } },
+    'Home',
+  ],
   ['nothing, once rated', { ...delivered, shopper_rating: { rating: 4 } }, 'Home'],
   ['nothing, while it is on its way', { ...delivered, status: 'shopping' }, 'Home'],
 ])('the last order is asked for %s', async (_, order, name) => {

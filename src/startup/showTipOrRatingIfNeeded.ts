@@ -1,5 +1,6 @@
 import { ORDER_STATUS } from '../config/constants';
 import { NavigationService } from '../navigation/NavigationService';
+import { canRate } from '../orders/canRate';
 import { getLastOrder } from '../orders/ordersSelectors';
 import { store } from '../state/store';
 
@@ -12,6 +13,7 @@ export async function showTipOrRatingIfNeeded() {
   const orderId = order.id;
   if (order.tippable && !order.has_tipped)
     NavigationService.navigate('ShopperOrderTip', { orderId, hideBackButton: true });
-  else NavigationService.navigate('OrderRating', { orderId });
+  else if (canRate(order)) NavigationService.navigate('OrderRating', { orderId });
+  else return false;
   return true;
 }

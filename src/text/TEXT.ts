@@ -46,6 +46,7 @@ export const TEXT = {
   RECEIPT_ORDER_ADDED_TO_CART: 'Items have been added to cart.',
   RECEIPT_SWITCH_STORES_TO_ADD_ITEM: 'Switch store locations\nto add to cart.',
   RECEIPT_SWITCH_STORES_TO_OPEN_INFO: 'Switch store locations\nto open item info.',
+  RECEIPT_NO_LONGER_SOLD: 'Your store no longer sells this item.',
   CANNOT_OPEN_SPECIAL_REQUEST: 'Special request items cannot be viewed.',
   YOUR_SHOPPER: 'Your shopper',
   TAB_COMPONENT_HEADER_ARIA_LABEL: '${0} tab',

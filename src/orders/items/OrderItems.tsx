@@ -7,11 +7,14 @@ import { RowDivider } from '../../components/layout/RowDivider';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { ORDER_STATUS } from '../../config/constants';
 import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
+import type { ProductRecord } from '../../products/ProductRecord';
 import type { RootState } from '../../state/rootReducer';
 import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
 import { getOrderLinesArray } from '../ordersSelectors';
 import { OrderReceiptProductCard } from '../parts/OrderReceiptProductCard';
 import { getReceiptProduct } from '../parts/ReceiptProduct';
+import { useIsOfCurrentStore } from '../parts/useIsOfCurrentStore';
+import { useOpenProduct } from '../parts/useOpenProduct';
 import { orderLineKey } from '../record/openOrderLines';
 import { AddToOrderButton, EditingClosed } from './OrderItemsHeader';
 
@@ -19,6 +22,7 @@ export function OrderItems({ order, isUpdating }: { order: OrderRecord; isUpdati
   const { editable, is_healthy_choice_customer } = order;
   const edited = useSelector((state: RootState) => getOrderLinesArray(state, order.id));
   const isDelivered = order.status === ORDER_STATUS.DELIVERED;
+  const open = useOpenProduct(useIsOfCurrentStore(order));
   return (
     <Analytics source={PRODUCT_SOURCES.ORDER}>
       <PageFlatList
@@ -30,7 +34,7 @@ export function OrderItems({ order, isUpdating }: { order: OrderRecord; isUpdati
           editable ? (
             <EditableRow line={item} isHealthyChoiceCustomer={is_healthy_choice_customer} />
           ) : (
-            <ClosedRow line={item} isDelivered={isDelivered} />
+            <ClosedRow line={item} isDelivered={isDelivered} onOpen={open} />
           )
         }
         ItemSeparatorComponent={RowDivider}
@@ -60,7 +64,12 @@ const EditableRow = ({
   />
 );
 
-function ClosedRow({ line, isDelivered }: { line: OrderLineRecord; isDelivered: boolean }) {
+interface ClosedRowProps {
+  line: OrderLineRecord;
+  isDelivered: boolean;
+  onOpen: (product: ProductRecord) => void;
+}
+function ClosedRow({ line, isDelivered, onOpen }: ClosedRowProps) {
   const product = getReceiptProduct(line);
   return (
     <ProductAnalytics product={product}>
@@ -70,6 +79,7 @@ function ClosedRow({ line, isDelivered }: { line: OrderLineRecord; isDelivered: 
         outOfStock={isDelivered && !line.actual_product}
         substituted={line.substituted}
         hideAddToCart
+        handleOpenPDP={() => onOpen(product)}
       />
     </ProductAnalytics>
   );

@@ -101,14 +101,22 @@ test.each([
   expect(controls.filter(isThere)).toHaveLength(offered.length);
 });
 
-test('the note under a substitute opens the product that was asked for', async () => {
-  world.orders[100208]!.order_lines.splice(2);
+test('a product opens as the store sells it today, also from the note under a substitute', async () => {
+  const order = world.orders[100208]!;
+  order.order_lines.splice(3);
+  order.order_lines[0]!.actual_product!.price = 1;
+  world.products[order.order_lines[0]!.actual_product!.product_id!]!.price = 7.7;
   await open(100208);
+  await press(/^Whole milk/);
+  expect(shown()).toMatchObject({ name: 'ProductDetails', params: { product: { price: 7.7 } } });
+  act(NavigationService.pop);
+  await pass(1);
+
+  delete world.products[10019];
+  told.analytics = [];
   await press(/^Substitution for Corn flakes, priced at \$4\.20\./);
-  expect(shown()).toMatchObject({
-    name: 'ProductDetails',
-    params: { product: { name: 'Corn flakes' } },
-  });
+  expect(shown().name).toBe('Order');
+  screen.getByText('Your store no longer sells this item.');
   expect(tracked('Past Order Product Clicked')).toMatchObject([
     { order_id: 100208, product_name: 'Corn flakes', past_order_property: 'substituted_requested' },
   ]);

@@ -1,19 +1,15 @@
-import { useDispatch } from 'react-redux';
 import { ProductAnalytics } from '../../analytics/ProductAnalytics';
 import { PAST_ORDER_PROPERTIES } from '../../analytics/vocabulary';
-import { ORDER_CONTEXT, ORDER_LINE_TYPES, ORDER_STATUS } from '../../config/constants';
+import { ORDER_LINE_TYPES, ORDER_STATUS } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
-import { isCustom } from '../../products/productKinds';
-import type { ProductRecord } from '../../products/ProductRecord';
-import { setContext } from '../../shopping/contextActions';
 import { format } from '../../text/format';
 import type { OrderRecord } from '../OrderRecord';
-import { showCannotOpenCustomProduct, showSwitchStoresToOpenItemInfo } from '../ordersToasts';
 import { SubstitutionNote } from '../receipt-line/SubstitutionNote';
 import type { ReceiptLine, ReceiptSection } from '../record/mapOrderLinesForSectionList';
 import { OrderReceiptProductCard } from './OrderReceiptProductCard';
 import { getReceiptProduct } from './ReceiptProduct';
 import { RECEIPT } from './receiptTestIds';
+import { useOpenProduct } from './useOpenProduct';
 
 interface ReceiptRowProps {
   order: OrderRecord;
@@ -88,17 +84,5 @@ function kindOf(isSubstitute: boolean, outOfStock: boolean) {
   return {
     testID: isSubstitute ? RECEIPT.PRODUCT_CARD_SUBBED : plain,
     outcome: outOfStock ? PAST_ORDER_PROPERTIES.OUT_OF_STOCK : came,
-  };
-}
-
-function useOpenProduct(isOfCurrentStore: boolean) {
-  const dispatch = useDispatch();
-  return (product: ProductRecord) => {
-    if (isCustom(product)) dispatch(showCannotOpenCustomProduct());
-    else if (!isOfCurrentStore) dispatch(showSwitchStoresToOpenItemInfo());
-    else {
-      dispatch(setContext(ORDER_CONTEXT.CART));
-      NavigationService.push('ProductDetails', { product });
-    }
   };
 }

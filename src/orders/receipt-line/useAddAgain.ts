@@ -1,13 +1,10 @@
 import { useDispatch } from 'react-redux';
 import { findLine } from '../../cart/findLine';
 import { useCart } from '../../cart/useCart';
-import { showOkAlert } from '../../components/overlays/alerts';
-import { describeFailure } from '../../net/displayLarkoAPIError';
 import { isCustom } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
-import { SessionOver } from '../../state/SessionOver';
-import { TEXT } from '../../text/TEXT';
 import { showItemAddedToCartToast } from '../ordersToasts';
+import { alertFailure } from '../parts/alertFailure';
 
 /** Puts a receipt's product into the cart: as much as was bought, or what its purchase limit leaves. */
 export function useAddAgain(product: ProductRecord) {
@@ -24,9 +21,4 @@ export function useAddAgain(product: ProductRecord) {
       alertFailure,
     );
   return { add, isAtLimit: !!purchaseLimit && held >= purchaseLimit };
-}
-
-function alertFailure(error: unknown) {
-  if (error instanceof SessionOver) return;
-  void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
 }

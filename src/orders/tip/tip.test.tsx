@@ -32,9 +32,12 @@ test('a first tip waits for a choice; a second one is told as a change', async (
   world.faults.push({ match: 'ORDERS_PUT_TIP', after: true }); // it counts all the same
   await press('Save');
   expect(getCurrentRouteName()).toBe('OrderRating');
-  await press('Back');
+  await press('Tap to rate your shopper 3 out of 5 stars.');
+  await press('Submit');
+  await openTip(100208);
   await press(/^No tip not selected/);
   await press('Save');
+  expect(getCurrentRouteName()).toBe('Order'); // the stars are given
 
   expect(requestsTo(world, 'ORDERS_PUT_TIP').map(({ body }) => body)).toEqual([
     { tip: 10 },

@@ -6,10 +6,11 @@ import type { TipChoice } from '../../checkout/ShopperTipOptions';
 import { ACTION_TRACING, ORDER_STATUS } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
+import { canRate } from '../canRate';
 import { updateOpenOrderTip, updateTip } from '../ordersActions';
 import { getOrderById, getOrderProgress } from '../ordersSelectors';
 
-/** The tip of a delivered order leads on to its rating. Any other closes the screen. */
+/** The tip of a delivered order leads on to its stars, if they are not given yet. Any other closes the screen. */
 export function useSaveTip(orderId: number) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -22,13 +23,13 @@ export function useSaveTip(orderId: number) {
     stopCondition: !isTipping,
   });
 
-  function goToRating() {
-    if (navigation.isFocused()) NavigationService.navigate('OrderRating', { orderId });
+  function goOn() {
+    if (navigation.isFocused() && canRate(order)) NavigationService.navigate('OrderRating', { orderId });
     else close();
   }
   function save({ value, isCustomTip }: TipChoice) {
     if (order.status === ORDER_STATUS.DELIVERED)
-      dispatch(updateTip(order, value, isCustomTip, goToRating));
+      dispatch(updateTip(order, value, isCustomTip, goOn));
     else dispatch(updateOpenOrderTip(order, value, isCustomTip, close));
     setHasSaved(true);
   }

@@ -6,6 +6,7 @@ import { ICONS } from '../../../components/icons/ICONS';
 import { cls } from '../../../components/theme/classes';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { format } from '../../../text/format';
+import { canRate } from '../../canRate';
 import type { OrderRecord } from '../../OrderRecord';
 import { formatRatingAllyLabel } from '../../parts/formatRatingAllyLabel';
 import { RatingStarsV2 } from '../../parts/RatingStarsV2';
@@ -20,7 +21,7 @@ export function OrderRatingPreview({
   style?: StyleProp<ViewStyle>;
 }) {
   const rating = order.shopper_rating?.rating || order.rating?.rating || 0;
-  const canRate = (!order.shopper_rating || order.shopper_rating.rateable) && !order.rating?.rating;
+  const isOpen = canRate(order);
   const rate = useOneShot(() =>
     NavigationService.navigate('OrderRating', { orderId: order.id, fromOrderReceipt: true }),
   );
@@ -37,10 +38,10 @@ export function OrderRatingPreview({
         size={24}
         importantForAccessibility="no-hide-descendants"
       />
-      {canRate && <Icon name={ICONS.CHEVRON_RIGHT} size={24} color="GREY_9" />}
+      {isOpen && <Icon name={ICONS.CHEVRON_RIGHT} size={24} color="GREY_9" />}
     </View>
   );
-  return canRate ? (
+  return isOpen ? (
     <Touchable {...row} onPress={rate}>
       {stars}
     </Touchable>

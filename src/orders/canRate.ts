@@ -1,0 +1,5 @@
+import type { OrderRecord } from './OrderRecord';
+
+/** The server takes stars for this order. An old rating, which it keeps apart, is not given again. */
+export const canRate = ({ shopper_rating, rating }: Partial<OrderRecord>) =>
+  (!shopper_rating || !!shopper_rating.rateable) && !rating?.rating;
