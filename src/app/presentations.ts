@@ -19,6 +19,8 @@ export const PRESENTATIONS: Presentations = {
   ProductDetails: ({ route }) => (route.params?.fromShelf ? fromRight : fromBottom),
   SpecialRequest: { ...asModal, gestureEnabled: false },
   Account: fromBottom,
+  // Below it lie the forms that led here, and they are spent: its way back leads to the tabs.
+  Order: ({ route }) => ({ ...(!!route.params?.fromRating && { gestureEnabled: false }) }),
   ShopperOrderTip: { ...fromRight, gestureEnabled: false },
   // Below it lies the offer of the pass that has just been bought.
   AddPreferredShopper: ({ route }) => ({

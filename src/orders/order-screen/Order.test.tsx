@@ -83,7 +83,7 @@ test('a moved order names its window and its deadline by the clock at its addres
 test.each([
   [100219, ['Contact #', 'Payment details', 'Cancel order']],
   [100214, ['Payment details']],
-  [100208, ['Rated 0 out of 5', 'Shopper tip \\$0', 'Add tip', 'Reorder']],
+  [100208, ['Shopper Annie R., Rated 0 out of 5', 'Shopper tip \\$0', 'Add tip', 'Reorder']],
   [100207, ['Reorder']],
 ])('of order %i can be pressed: %j', async (id, offered) => {
   await open(id);
@@ -104,8 +104,7 @@ test.each([
 test('a product opens as the store sells it today, also from the note under a substitute', async () => {
   const order = world.orders[100208]!;
   order.order_lines.splice(3);
-  order.order_lines[0]!.actual_product!.price = 1;
-  world.products[order.order_lines[0]!.actual_product!.product_id!]!.price = 7.7;
+  world.products[10001]!.price = 7.7;
   await open(100208);
   await press(/^Whole milk/);
   expect(shown()).toMatchObject({ name: 'ProductDetails', params: { product: { price: 7.7 } } });

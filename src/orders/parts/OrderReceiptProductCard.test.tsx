@@ -64,6 +64,7 @@ test.each<[Partial<ReceiptProduct>, Props, string, string[]]>([
     'Whole milk 3 delivered for $6.00',
     [],
   ],
+  [{ quantity: 1.2 }, {}, 'Whole milk 3 delivered for $6.00', ['Add to cart']],
   [{}, { outOfStock: true, canAddToCart: false }, 'Whole milk out of stock', []],
   [
     { onSale: true, unitSalePrice: 1.5 },

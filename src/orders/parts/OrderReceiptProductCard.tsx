@@ -10,7 +10,7 @@ import { FittedImage } from '../../components/pictures/FittedImage';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import shoppingBag from '../../images/shopping-bag.png';
-import { isCustom } from '../../products/productKinds';
+import { hasCustomLabel, isCustom } from '../../products/productKinds';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { getReceiptLineLabel } from '../receipt-line/getReceiptLineLabel';
@@ -118,7 +118,9 @@ export function OrderReceiptProductCard<Product extends ReceiptProduct>({
 
 const PICTURE = { width: 56, height: 56, marginRight: 12 };
 const named = (name: string, run: () => void) => ({ name, label: name, run });
-const describe = ({ name, size }: ReceiptProduct) => (size ? `${name}, ${size}` : name);
+/** The price below is that of a piece, where pounds are sold by the piece: "per lb" would belie it. */
+const describe = (product: ReceiptProduct) =>
+  product.size && !hasCustomLabel(product) ? `${product.name}, ${product.size}` : product.name;
 
 function Issue({ isReported, onReport }: { isReported: boolean; onReport: () => void }) {
   if (isReported)

@@ -1,10 +1,10 @@
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 
-/** A rating as it is spoken: "Shopper Ana Ruiz, Rated 4 out of 5 stars." */
-export function formatRatingAllyLabel(rating: number, driver: { name?: string } = {}) {
+/** A rating as it is spoken: "Shopper Annie R., Rated 4 out of 5 stars." */
+export function formatRatingAllyLabel(rating: number, shopperName?: string) {
   const rated = format(TEXT.RATING_RATED_LABEL, rating);
-  return driver.name
-    ? format(TEXT.RATING_DRIVER_RATING_CONTAINER_LABEL, driver.name, rated)
+  return shopperName
+    ? format(TEXT.RATING_DRIVER_RATING_CONTAINER_LABEL, shopperName, rated)
     : rated;
 }

@@ -22,7 +22,7 @@ export function AddCustomFeedback() {
   const [comment, setComment] = useState(useSelector(getCustomFeedback(orderId)) ?? '');
 
   const save = () => {
-    dispatch(setCustomFeedback(orderId, comment));
+    dispatch(setCustomFeedback(orderId, comment.trim()));
     close();
   };
   return (

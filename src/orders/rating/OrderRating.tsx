@@ -51,6 +51,8 @@ export function OrderRating() {
   const goOn = useAfterRating(orderId, isFromOrder);
 
   const [stars, setStars] = useState(order.shopper_rating?.rating ?? 0);
+  /** The way on may take a moment, and the server takes no second rating. */
+  const [isTaken, setIsTaken] = useState(false);
   const [larkoRating, setLarkoRating] = useState(order.larko_rating);
   const [selection, setSelection] = useState(
     () => new Map(order.shopper_rating?.tags?.map(({ id }) => [id, true])),
@@ -58,8 +60,12 @@ export function OrderRating() {
 
   function submit() {
     const tags = chosenReasons(selection, stars);
+    const successCallback = () => {
+      setIsTaken(true);
+      void goOn(stars, tags);
+    };
     const rating = { orderId, orderRating: stars, larkoRating, tags, comments };
-    dispatch(updateOrderRating({ ...rating, successCallback: () => goOn(stars, tags) }));
+    dispatch(updateOrderRating({ ...rating, successCallback }));
   }
 
   const LeaveButton = order.tippable || isFromOrder ? HeaderBackButton : HeaderCloseButton;
@@ -115,7 +121,7 @@ export function OrderRating() {
         testID="shopperRatingSubmit"
         text={TEXT.MOBILE_SUBMIT}
         disabled={!stars}
-        isInProgress={isRating}
+        isInProgress={isRating || isTaken}
         onPress={submit}
       />
     </Page>

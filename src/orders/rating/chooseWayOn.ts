@@ -7,11 +7,11 @@ interface RatingSituation {
   wasMarketingSeen: boolean;
 }
 
-/** Where a rating leads, and whether it ends the customer's pairing with a preferred shopper. */
+/** Where a rating leads, and whether it ends a pairing with the shopper. */
 export function chooseWayOn({ stars, isPreferred, isFeatureOn, ...rest }: RatingSituation) {
   const isNewFavourite = stars === 5 && !isPreferred;
   const isRejected = isFeatureOn && stars <= 2;
-  const to = <const Screen>(screen: Screen) => ({ screen, unpairs: isRejected && isPreferred });
+  const to = <const Screen>(screen: Screen) => ({ screen, unpairs: isRejected });
 
   if (isNewFavourite && rest.isMarketingOn && !rest.wasMarketingSeen)
     return to('PreferredShopperMembership');

@@ -5,6 +5,8 @@ import { promptForAppReview } from '../../notifications/promptForAppReview';
 import { DELIVERED_ORDERS } from '../../state/actionTypes';
 import { callBack } from '../../state/callBack';
 import { put } from '../../state/effects';
+import { isEqual } from '../../state/isEqual';
+import type { RatingTag } from '../OrderRecord';
 import type { OrderRating, StoredRating, updateOrderRating } from '../ordersActions';
 import { fetchOrder, postRating } from '../ordersRequests';
 import type { ServerOrder } from '../ServerOrder';
@@ -33,12 +35,18 @@ export function* orderRatingUpdateSaga({ payload }: ReturnType<typeof updateOrde
 
 function findRating(
   { id, shopper_rating, larko_rating = 0 }: ServerOrder,
-  { orderRating, comments: sent }: OrderRating,
+  sent: OrderRating,
 ): StoredRating | undefined {
   const { rating, rated_at, tags = [], comments } = shopper_rating ?? {};
-  if (rating !== orderRating || !rated_at || (comments ?? '') !== (sent ?? '')) return undefined;
+  const isSame =
+    rating === sent.orderRating &&
+    (comments ?? '') === (sent.comments ?? '') &&
+    isEqual(reasonsIn(tags), reasonsIn(sent.tags));
+  if (!isSame || !rated_at) return undefined;
   return { order_id: id, shopper_rating: rating, larko_rating, rated_at, tags, comments };
 }
+
+const reasonsIn = (tags: RatingTag[]) => tags.map(({ id }) => id).sort();
 
 const buildOrderRatedAnalytics = (rating: OrderRating) => ({
   content: 'submit_rating',

@@ -23,7 +23,7 @@ test.each([
   [5, { isMarketingOn: true, isPreferred: true }, 'Order', false],
   [4, { isMarketingOn: true }, 'Order', false],
   [3, { isPreferred: true }, 'Order', false],
-  [2, {}, 'ShopperUnpaired', false],
+  [2, {}, 'ShopperUnpaired', true],
   [2, { isPreferred: true }, 'ShopperUnpaired', true],
   [1, { isPreferred: true, hasItemIssue: true }, 'Order', true],
   [1, { isPreferred: true, isFeatureOn: false }, 'Order', false],
@@ -35,7 +35,7 @@ let world: World;
 const track = jest.spyOn(AnalyticsService, 'track');
 const sent = () => requestsTo(world, 'ORDERS_POST_RATING_V2').map(({ body }) => body);
 async function press(name: string) {
-  fireEvent.press(screen.getByRole('button', { name }));
+  fireEvent.press(screen.getAllByRole('button', { name })[0]!);
   await pass(2);
 }
 const stars = (count: number) => press(`Tap to rate your shopper ${count} out of 5 stars.`);
@@ -59,6 +59,10 @@ describe('the screen', () => {
     await press('Submit');
     expect(sent()).toEqual([]);
 
+    await press('Add custom feedback');
+    fireEvent.changeText(screen.getByLabelText('Custom feedback input'), '  ');
+    await press('Save');
+    screen.getByRole('button', { name: 'Add custom feedback' });
     await stars(5);
     await press('Good communicator');
     await stars(3);
@@ -75,6 +79,7 @@ describe('the screen', () => {
       order_id: 100208,
       shopper_rating: 3,
       larko_rating: 2,
+      comments: '',
       tags: [
         { id: 'other', display_text: 'Other', type: 'shopper' },
         { id: 'late_delivery', display_text: 'Late delivery', type: 'shopper' },
@@ -95,6 +100,20 @@ describe('the screen', () => {
     world.faults.push({ match: 'ORDERS_POST_RATING_V2', after: true });
     await press('Submit');
     expect([getCurrentRouteName(), sent().length]).toEqual(['Order', 1]);
+  });
+
+  test('a pairing ends however long its look-up takes, and the way back leads past the spent form', async () => {
+    world.orders[100207]!.shopper_rating = { ...world.orders[100208]!.shopper_rating };
+    world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITE', for_ms: 6000, status: 500 });
+    await openRating(100207);
+    await stars(1);
+    await press('Submit');
+    screen.getByText(/Omar Haddad will not be your shopper again/);
+    await press('Back');
+    expect(getCurrentRouteName()).toBe('Home');
+    await pass(10);
+    const { pairings } = world.customers[1001]!;
+    expect(pairings!.find(({ shopper_id }) => shopper_id === 33)!.state).toBe('removed');
   });
 
   test('one star for an item ends the pairing, and says once where to report it', async () => {

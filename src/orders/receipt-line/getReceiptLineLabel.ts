@@ -12,7 +12,7 @@ export function getReceiptLineLabel(
   const label = format(
     TEXT.RECEIPT_PRODUCT_CARD_A11Y_LABEL,
     product.name || product.description,
-    outOfStock ? '' : product.quantity,
+    outOfStock ? '' : product.normalizedQuantity,
     isDelivered ? fate : '',
     outOfStock ? '' : format(TEXT.RECEIPT_A11Y_TOTAL, currencyFormat(getLineTotal(product))),
   );

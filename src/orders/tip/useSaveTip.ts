@@ -24,7 +24,8 @@ export function useSaveTip(orderId: number) {
   });
 
   function goOn() {
-    if (navigation.isFocused() && canRate(order)) NavigationService.navigate('OrderRating', { orderId });
+    if (navigation.isFocused() && canRate(order))
+      NavigationService.navigate('OrderRating', { orderId });
     else close();
   }
   function save({ value, isCustomTip }: TipChoice) {

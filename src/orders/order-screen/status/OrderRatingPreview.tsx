@@ -11,6 +11,7 @@ import type { OrderRecord } from '../../OrderRecord';
 import { formatRatingAllyLabel } from '../../parts/formatRatingAllyLabel';
 import { RatingStarsV2 } from '../../parts/RatingStarsV2';
 import { FEEDBACK, TIP_AND_RATING } from '../../parts/receiptTestIds';
+import { useShopperName } from '../../useShopperName';
 
 /** The shopper's stars, which lead to the rating while one can be given. */
 export function OrderRatingPreview({
@@ -22,12 +23,13 @@ export function OrderRatingPreview({
 }) {
   const rating = order.shopper_rating?.rating || order.rating?.rating || 0;
   const isOpen = canRate(order);
+  const { name } = useShopperName(order.driver?.id, order.driver?.name);
   const rate = useOneShot(() =>
     NavigationService.navigate('OrderRating', { orderId: order.id, fromOrderReceipt: true }),
   );
   const row = {
     testID: format(FEEDBACK.FEEDBACK_ORDER_SHOPPER_RATING_SECTION, rating),
-    'aria-label': formatRatingAllyLabel(rating, order.driver),
+    'aria-label': formatRatingAllyLabel(rating, order.driver?.name && name),
     style: [cls('pv3'), style],
   };
   const stars = (
