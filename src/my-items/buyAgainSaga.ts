@@ -95,7 +95,7 @@ function* read(request: RequestConfig) {
 function* editBuyAgainProductSaga({
   payload: { product, shouldHide },
 }: ActionOf<typeof BUY_AGAIN.EDIT_BUY_AGAIN_PRODUCT_REQUEST>) {
-  const shop = FetchService.getStoreParams();
+  const { user_id } = FetchService.getStoreParams();
   const [success, failure] = shouldHide
     ? [BUY_AGAIN.REMOVE_BUY_AGAIN_PRODUCT_SUCCESS, BUY_AGAIN.REMOVE_BUY_AGAIN_PRODUCT_FAILURE]
     : [
@@ -103,14 +103,9 @@ function* editBuyAgainProductSaga({
         BUY_AGAIN.UNDO_REMOVE_BUY_AGAIN_PRODUCT_FAILURE,
       ];
   yield* lastInTurn(`purchase ${product.id}`, function* (isReplaced) {
-    const { error } = yield* settle<unknown, requests.PurchaseHistorySearchResponse>(
-      requests.editBuyAgainProduct(product, shop.user_id, shouldHide),
-      {
-        read: requests.fetchBuyAgainHiddenProductsNew(shop),
-        find: ({ hits }) =>
-          hits.some(({ product_id }) => product_id === product.id) === shouldHide || undefined,
-      },
-    );
+    const change = requests.editBuyAgainProduct(product, user_id, shouldHide);
+    // It says what is wanted, not a step: to send it again does no harm, and tells.
+    const { error } = yield* settle(change, { read: change, find: () => true });
     if (!error) return yield* put({ type: success, payload: { product } });
     if (isReplaced()) return;
     yield* put({ type: failure, payload: { product } });

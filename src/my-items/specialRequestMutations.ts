@@ -80,6 +80,7 @@ export const useDeleteSpecialRequestMutation = () =>
 
 const listedPages = () =>
   queryClient.getQueryData<InfiniteData<SpecialRequestsPage>>(queryKey)?.pages ?? [];
-const listedRequests = () => listedPages().flatMap(({ results }) => results);
+/** As far as they are loaded. */
+export const listedRequests = () => listedPages().flatMap(({ results }) => results);
 const pageOf = (id: number) =>
   listedPages().find(({ results }) => results.some((one) => one.id === id))?.page;

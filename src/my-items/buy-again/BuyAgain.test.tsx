@@ -50,12 +50,25 @@ test('a first page that failed is no empty history, and can be asked for again',
   screen.getByLabelText('Search Buy Again');
 });
 
-test('who comes back after half an hour finds the prices of now', async () => {
+test.each([
+  ['half an hour', () => wait(31 * 60_000)],
+  [
+    'a delivery',
+    () => {
+      const order = {
+        id: 9,
+        status: 'delivered',
+        delivered_at: new Date(Date.now()).toISOString(),
+      };
+      store.dispatch({ type: 'FETCH_ORDERS_SUCCESS', payload: { orders: [order] } });
+    },
+  ],
+])('who comes back after %s finds the prices of now', async (_, happen) => {
   const world = await openApp('dee@example.com', bought({ product_id: MILK }));
   await go('MyItemsScreen');
   await go('Home');
   world.products[MILK]!.price = 7.77;
-  await wait(31 * 60_000);
+  await act(happen);
   await go('MyItemsScreen');
   screen.getByRole('adjustable', { name: /^Whole milk.*7\.77/ });
 });

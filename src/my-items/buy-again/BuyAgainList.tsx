@@ -134,8 +134,9 @@ const keyOf = (row: Row | Purchase) =>
 function NothingYet() {
   const hasFirstPageFailed = useSelector(getHasFirstPageFailed);
   const isFirstPageLoaded = useSelector(getLoadedPageCount) > 0;
+  const areHiddenLoaded = useSelector(getAreHiddenProductsLoaded);
   const haveHiddenFailed = useSelector(getHaveHiddenProductsFailed);
   if (hasFirstPageFailed) return <LoadAgain load={fetchBuyAgain} />;
-  if (!isFirstPageLoaded) return <Spinner />;
-  return haveHiddenFailed ? <LoadAgain load={fetchHiddenProducts} /> : <NoPurchases />;
+  if (haveHiddenFailed) return <LoadAgain load={fetchHiddenProducts} />;
+  return isFirstPageLoaded && areHiddenLoaded ? <NoPurchases /> : <Spinner />;
 }

@@ -60,6 +60,15 @@ test('a line moves to the new text with its quantity and note', async () => {
   expect(screen.getByDisplayValue('Chives')).toBeTruthy();
 });
 
+test('the line of another request with the same text stays', async () => {
+  const world = await openRequest('Two ripe mangoes');
+  for (const text of [DILL, 'Fresh parsley']) {
+    type(text);
+    await press('Save');
+  }
+  expect(requestLines(world)).toMatchObject([{ name: DILL, qty: 1 }]);
+});
+
 test('a double tap on the bin does not add the request again', async () => {
   const world = await openRequest(DILL);
   for (const name of ['decrement quantity', 'Add to cart'])

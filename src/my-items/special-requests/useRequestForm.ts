@@ -5,6 +5,8 @@ import { useProduct } from '../../cart/useProduct';
 import { MAX_CHARS } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
 import { useCurrentContext } from '../../shopping/useCurrentContext';
+import { listedRequests } from '../specialRequestMutations';
+import { getSpecialRequestByDescription } from '../SpecialRequestRecord';
 import { itemNamed, moveCartLine } from './moveCartLine';
 import { tellFailure, useSavedRequest } from './useSavedRequest';
 
@@ -33,8 +35,10 @@ export function useRequestForm({
       setAddedAs((name) => (name === addedAs || name === trimmed ? undefined : name));
       // An open order keeps its line under the text that the shopper may have seen.
       if (isOrderContext) return;
+      const others = listedRequests().filter(({ id }) => id !== saved.id);
       for (const name of new Set([former?.description, addedAs]))
-        if (name) moveCartLine(name, saved.description).catch(tellFailure);
+        if (name && !getSpecialRequestByDescription(others, name))
+          moveCartLine(name, saved.description).catch(tellFailure);
     });
   }
 
