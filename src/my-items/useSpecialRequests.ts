@@ -1,3 +1,4 @@
+import { useFetchMore } from '../net/useFetchMore';
 import { useGroceryStore } from '../stores/useGroceryStore';
 import {
   useCreateSpecialRequestMutation,
@@ -10,17 +11,15 @@ import { useSpecialRequestsInfiniteQuery } from './useSpecialRequestsInfiniteQue
 /** The customer's special requests, as far as they are loaded, and the ways to change them, which reject on a failure. */
 export function useSpecialRequests() {
   const { store } = useGroceryStore();
-  const { data, isError, isFetching, hasNextPage, fetchNextPage, refetch } =
-    useSpecialRequestsInfiniteQuery(store.store_location_id);
+  const query = useSpecialRequestsInfiniteQuery(store.store_location_id);
+  const { data, isError, isFetching, refetch } = query;
   return {
     /** Newest first; absent while nothing is loaded. */
     results: data && newestFirst(data.pages),
     isError,
     isFetching,
     refetch,
-    fetchMore: () => {
-      if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
-    },
+    fetchMore: useFetchMore(query),
     createSpecialRequest: useCreateSpecialRequestMutation().mutateAsync,
     updateSpecialRequest: useUpdateSpecialRequestMutation().mutateAsync,
     deleteSpecialRequest: useDeleteSpecialRequestMutation().mutateAsync,

@@ -106,6 +106,10 @@ describe('adding a product', () => {
     fireEvent.changeText(field, 'yogurt');
     fireEvent(field, 'submitEditing');
     await pass(2);
+    fireEvent(field, 'focus');
+    fireEvent.changeText(field, 'bread');
+    await press('Cancel');
+    expect(field).toHaveDisplayValue('yogurt');
     expect(screen.queryByLabelText(/^Greek yogurt\./)).toBeNull();
     await press(/^Strawberry yogurt\./);
     await press('Select backup');

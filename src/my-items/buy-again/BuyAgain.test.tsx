@@ -68,7 +68,7 @@ test.each([
   await go('MyItemsScreen');
   await go('Home');
   world.products[MILK]!.price = 7.77;
-  await act(happen);
+  await act(async () => happen());
   await go('MyItemsScreen');
   screen.getByRole('adjustable', { name: /^Whole milk.*7\.77/ });
 });

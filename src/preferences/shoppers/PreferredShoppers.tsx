@@ -10,12 +10,14 @@ import { COLORS } from '../../components/theme/colors';
 import emptyPicture from '../../images/empty-preferred-shoppers.png';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
+import { useFetchMore } from '../../net/useFetchMore';
 import { TEXT } from '../../text/TEXT';
 import { usePreferredShoppersQuery } from '../preferredShopperQueries';
 import { PreferredShopperCard } from './PreferredShopperCard';
 
 export function PreferredShoppers() {
   const list = usePreferredShoppersQuery();
+  const loadMore = useFetchMore(list);
   const goBack = useRemoveRoute();
   if (list.isPending)
     return (
@@ -26,9 +28,8 @@ export function PreferredShoppers() {
       </Page>
     );
 
-  const loadMore = () => void list.fetchNextPage({ cancelRefetch: false });
   // The end is reached anew whenever the footer changes: a page that fails would be asked for without end.
-  const loadsAtEnd = list.hasNextPage && !list.isFetching && !list.isFetchNextPageError;
+  const loadsAtEnd = !list.isFetchingNextPage && !list.isFetchNextPageError;
   return (
     <Page>
       <DismissablePageHeaderWithSubtitle

@@ -12,6 +12,7 @@ import { TEXT } from '../../text/TEXT';
 interface HeaderProps {
   queryText: string;
   textChanged: (text: string) => void;
+  putBack: () => void;
   /** False when the stored backup has gone. */
   isAvailable?: boolean;
   showHeaderInfo?: boolean;
@@ -28,6 +29,7 @@ export const pickerTitle = (isAvailable: boolean) =>
 export function SubstitutionsActionSheetHeader({
   queryText,
   textChanged,
+  putBack,
   isAvailable = true,
   showHeaderInfo = true,
   onAutocompleteSelected,
@@ -58,6 +60,7 @@ export function SubstitutionsActionSheetHeader({
         query={queryText}
         placeholder={TEXT.SEARCH_BACKUPS_PLACEHOLDER}
         textChanged={textChanged}
+        putBack={putBack}
         submit={onAutocompleteSubmit}
         submitSuggestion={onAutocompleteSelected}
         onFocus={() => onTypingChange(true)}

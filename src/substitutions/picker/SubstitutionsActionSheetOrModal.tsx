@@ -99,6 +99,7 @@ export function SubstitutionsActionSheetOrModal() {
           showHeaderInfo={params.showHeaderInfo}
           queryText={search.text}
           textChanged={search.setText}
+          putBack={search.putBack}
           onAutocompleteSubmit={search.submit}
           onAutocompleteSelected={search.submitSuggestion}
           onTypingChange={setIsTyping}

@@ -36,5 +36,6 @@ export function useBackupSearch(product: ProductRecord) {
 
   const results =
     query && products.filter(({ id, outOfStock }) => id !== product.id && !outOfStock);
-  return { text, setText, submit, submitSuggestion, results, isLoading };
+  const putBack = () => setText(query?.query ?? '');
+  return { text, setText, putBack, submit, submitSuggestion, results, isLoading };
 }
