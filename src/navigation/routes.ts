@@ -228,7 +228,8 @@ export type CartRoutes = Pick<AccountRoutes, 'LoyaltyProgramForm' | 'LoyaltyBarc
   ShoppingCart: undefined;
   CartDeliveryWindows: CartDeliveryWindowsParams | undefined;
   Checkout: { selectedTimeSlot?: TimeSlot } | undefined;
-  AlcoholTerms: GatedParams | undefined;
+  /** With `resolve` the terms are for an order that is placed already, and lead nowhere else. */
+  AlcoholTerms: (GatedParams & { resolve?: (isAccepted: boolean) => void }) | undefined;
   CheckoutSubstitutionPreference: {
     substitutionPreference: SubstitutionOption;
     selectionChanged: (section: 'substitutionPreference', chosen: SubstitutionOption) => void;

@@ -6,7 +6,13 @@ import type { OrderRating } from './ordersActions';
 
 /** A product by its id, or a special request by its text. */
 type ProductEntry =
-  | { id: number; qty: number; note?: string; coupon_id?: string | null }
+  | {
+      id: number;
+      qty: number;
+      note?: string;
+      coupon_id?: string | null;
+      alcohol_terms_accepted?: boolean;
+    }
   | { name: string; qty: number };
 
 export const fetchOrders = (params?: Params) =>

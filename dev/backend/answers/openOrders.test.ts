@@ -9,6 +9,7 @@ import type { Order } from '../records/orders';
 const MILK = 10001;
 const BANANAS = 10004;
 const CORN_FLAKES = 10019;
+const LAGER = 10017;
 const some = (id: number, qty: number) => ({ id, qty });
 const linesOf = ({ order_lines }: Order) =>
   order_lines.map((line) => [line.id, line.name, line.requested_qty, line.notes]);
@@ -65,11 +66,14 @@ test.each([
   ['add', 100214, [some(MILK, 1)], 'no longer be changed'],
   ['add', 100215, [some(10025, 1), some(10010, 1)], 'out of stock'],
   ['add', 100216, [some(10008, 2)], 'limited to 2'],
+  ['add', 100219, [some(LAGER, 1)], 'accept the terms for alcohol'],
+  ['add', 100211, [{ ...some(LAGER, 1), alcohol_terms_accepted: true }], 'for pickup'],
   ['replace', 100216, [some(10008, 3)], 'limited to 2'],
   ['replace', 100215, [some(10025, 0)], 'above 0'],
   ['replace', 100215, [], 'Cancel it instead'],
 ] as const)('%s on %d with %j is refused and changes nothing', async (edit, id, sent, words) => {
   const shop = await start();
+  shop.ana.features.allow_alcohol_pickup = false;
   const before = JSON.stringify(shop.world.orders[id]);
   const { status, body } = await shop[edit](id, ...sent);
   expect([status, body.error.message]).toEqual([422, expect.stringContaining(words)]);

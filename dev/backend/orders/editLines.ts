@@ -1,10 +1,12 @@
 import type { KeptOrderLine } from '../pay/kept';
 import { refuse } from '../refuse';
 import { checkLimit, checkSupply } from '../shop/checkSupply';
+import { isAlcohol } from '../shop/isAlcohol';
 import { findProduct } from '../shop/productRecord';
 import { addUp, readQuantity } from '../shop/quantities';
 import type { KeptOrder, World } from '../world';
-import { orderLine } from './orderLines';
+import { checkAlcohol } from './checkAlcohol';
+import { orderLine, productLines } from './orderLines';
 import { shopOfOrder } from './orderRecord';
 
 /** A product by its id, or a special request by its name. */
@@ -14,6 +16,7 @@ export interface Entry {
   qty?: number;
   note?: string | null;
   coupon_id?: string | null;
+  alcohol_terms_accepted?: boolean;
 }
 
 const isFor = ({ id, name }: Entry, { requested_product: product }: KeptOrderLine) =>
@@ -23,8 +26,15 @@ function newLine(world: World, order: KeptOrder, entry: Entry, others: KeptOrder
   const shop = shopOfOrder(world, order);
   const { id, name, note, coupon_id } = entry;
   const qty = readQuantity(entry.qty);
-  if (id) checkSupply(findProduct(world, shop, id), qty, true);
-  else if (!name?.trim()) throw refuse(422, 'Please name a product.');
+  if (id) {
+    const product = findProduct(world, shop, id);
+    checkSupply(product, qty, true);
+    if (product && isAlcohol(product)) {
+      const isAccepted =
+        entry.alcohol_terms_accepted || productLines(others).some((one) => isAlcohol(one.product));
+      checkAlcohol(world, shop.customer, { isPickup: order.shop_only, isAccepted });
+    }
+  } else if (!name?.trim()) throw refuse(422, 'Please name a product.');
   const subject = id ? { product_id: Number(id) } : { name };
   const lineId = Math.max(0, ...others.map((line) => line.id)) + 1;
   const wanted = { ...subject, qty, note: note ?? '', coupon_id: coupon_id ?? undefined };

@@ -1,4 +1,3 @@
-import { customerRecord } from '../answers/customerRecord';
 import { HOUR, instantAt } from '../instant';
 import { daysAfter, localTime } from '../localTime';
 import { declined, ownCard, readToken, saveCard } from '../pay/cards';
@@ -10,6 +9,7 @@ import type { Cents } from '../records/orders';
 import { refuse } from '../refuse';
 import { setCart } from '../shop/cartOf';
 import type { KeptAddress, World } from '../world';
+import { checkAlcohol } from './checkAlcohol';
 import { openOrder } from './openOrder';
 import { ordersOf } from './orderRecord';
 import type { Checkout } from './readCheckout';
@@ -29,12 +29,6 @@ function chosenWindow(world: World, { sent, shop, timezone, hasAlcohol }: Checko
   const start = Date.parse(sent.larger_delivery_window_start_time);
   if (![0, HOUR].includes(Date.parse(slot.start_time) - start)) throw gone;
   return { time_start: instantAt(start), time_end: instantAt(start + 2 * HOUR) };
-}
-
-function checkAlcohol(world: World, { sent, shop, isPickup }: Checkout) {
-  if (isPickup && !customerRecord(world, shop.customer).features.allow_alcohol_pickup)
-    throw refuse(422, 'Orders for pickup cannot contain alcohol.');
-  if (!sent.alcohol_terms_accepted) throw refuse(422, 'Please accept the terms for alcohol.');
 }
 
 /** The card that pays. One that comes as a token is kept from now on. */
@@ -89,7 +83,8 @@ function giveBonusPass(world: World, { shop: { customer, store_id }, timezone }:
 export function placeOrder(world: World, checkout: Checkout, request: Placing['request']) {
   const { sent, shop, basket, isPickup, hasAlcohol } = checkout;
   const window = chosenWindow(world, checkout);
-  if (hasAlcohol) checkAlcohol(world, checkout);
+  if (hasAlcohol)
+    checkAlcohol(world, shop.customer, { isPickup, isAccepted: sent.alcohol_terms_accepted });
   const price = priceOrder(world, shop, basket);
   const card = charge(world, checkout);
 

@@ -1,8 +1,10 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { CHECKOUT_EVENTS } from '../../analytics/vocabulary';
 import { useMount } from '../../components/hooks/useMount';
 import { NavigationService } from '../../navigation/NavigationService';
+import type { Routes } from '../../navigation/routes';
 import { usePreviousRouteName } from '../../navigation/usePreviousRouteName';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { setAlcoholAsAccepted, setCheckoutStep } from '../newOrderActions';
@@ -18,9 +20,23 @@ const trackAnswer = (isAccepted: boolean) =>
 
 export function AlcoholTermsScreen() {
   const dispatch = useDispatch();
+  const resolve = useRoute<RouteProp<Routes, 'AlcoholTerms'>>().params?.resolve;
   const close = useRemoveRoute();
   const isAboveCheckout = usePreviousRouteName() === 'Checkout';
-  useMount(() => void dispatch(setCheckoutStep(ALCOHOL_TERMS_STEP)));
+  useMount(() => {
+    if (!resolve) dispatch(setCheckoutStep(ALCOHOL_TERMS_STEP));
+  });
+
+  if (resolve)
+    return (
+      <AlcoholTerms
+        goBack={close}
+        goToCheckout={() => {
+          resolve(true);
+          close();
+        }}
+      />
+    );
 
   function decline() {
     trackAnswer(false);

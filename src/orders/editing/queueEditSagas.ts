@@ -8,6 +8,7 @@ import { put, select } from '../../state/effects';
 import type { OrderedProduct } from '../OrderRecord';
 import { getOpenOrderId, getOpenOrderLines } from '../ordersSelectors';
 import { orderLineKey } from '../record/openOrderLines';
+import { admitAlcohol } from './admitAlcohol';
 
 // A press becomes an edit of the open order at the end of the queue, where it shows at once.
 
@@ -16,7 +17,7 @@ const { ORDER_UPDATE_OPEN_ORDER_LINE, ORDER_DELETE_OPEN_ORDER_LINE } = OPEN_ORDE
 export function* addToOrderSaga({ payload }: ActionOf<'ADD_TO_ORDER_REQUEST'>) {
   const { product, quantity } = payload;
   const orderId = yield* select(getOpenOrderId);
-  if (!orderId) return;
+  if (!orderId || !(yield* admitAlcohol(product))) return;
   const step = roundQuantity(quantity || quantityDelta(product));
   yield* put({ type: ORDER_UPDATE_OPEN_ORDER_LINE, payload: { orderId, product, step } });
   if (!isProduct(product))
@@ -41,7 +42,7 @@ export function* removeFromOrderSaga({ payload }: ActionOf<'REMOVE_FROM_ORDER_RE
 export function* updateOpenOrderProductSaga({ payload }: ActionOf<'UPDATE_OPEN_ORDER_PRODUCT'>) {
   const { product } = payload;
   const orderId = yield* select(getOpenOrderId);
-  if (!orderId) return;
+  if (!orderId || !(yield* admitAlcohol(product))) return;
   const note = product.note ?? '';
   yield* put({ type: ORDER_UPDATE_OPEN_ORDER_LINE, payload: { orderId, product, note } });
 }

@@ -38,7 +38,12 @@ export function* sendEditSaga(edit: OrderEdit) {
 function* sendStep(edit: OrderEdit & { step: number }) {
   const { orderId, product, step: qty } = edit;
   const entry = isProduct(product)
-    ? { id: product.id!, qty, coupon_id: product.coupon_id }
+    ? {
+        id: product.id!,
+        qty,
+        coupon_id: product.coupon_id,
+        alcohol_terms_accepted: product.termsRequired || undefined, // before the edit was queued
+      }
     : { name: requestText(product), qty };
   const held = (yield* select(getOrderById(orderId)))?.order_lines ?? [];
   return yield* changeOrder(orderId, requests.addToOrder(orderId, entry), (order) =>
