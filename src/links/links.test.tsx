@@ -131,6 +131,12 @@ test.each<[Fault['match'], object]>([
   },
 );
 
+test('a link to the passes shows those that are known while the server cannot tell', async () => {
+  world.faults.push({ match: 'PPO_PASSES_BALANCE', status: 500, times: 0 });
+  await press({ action: 'plans' });
+  expect(shown()).toMatchObject(shownAt('PpoPacksActionSheetOrModal', { initialState: 'View' }));
+});
+
 test('a link to an order waits for the orders, and stays with them when it is not theirs', async () => {
   await linkToOrderNotYetListed();
   expect(shown().name).toBe('Orders');

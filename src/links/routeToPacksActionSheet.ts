@@ -1,6 +1,6 @@
 import { fetchCurrentMembershipPlan } from '../membership/membershipActions';
 import { hasCurrentPlan } from '../membership/membershipSelectors';
-import { getPPOPassesBalance } from '../membership/ppoPassesSelectors';
+import { getArePassesKnown, getPPOPassesBalance } from '../membership/ppoPassesSelectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { rememberPlace } from '../navigation/rememberPlace';
 import { MEMBERSHIP, PPO_PASSES } from '../state/actionTypes';
@@ -28,12 +28,9 @@ export function* routeToPacksActionSheet() {
   if ((yield* select(getIsExempt)) || !isStillHere()) return;
 
   NavigationService.push('Account'); // which asks for the balance
-  const { type } = yield* take(
-    PPO_PASSES.PPO_PASSES_BALANCE_SUCCESS,
-    PPO_PASSES.PPO_PASSES_BALANCE_FAILURE,
-  );
+  yield* take(PPO_PASSES.PPO_PASSES_BALANCE_SUCCESS, PPO_PASSES.PPO_PASSES_BALANCE_FAILURE);
   const hasLeft = NavigationService.getCurrentRouteName() !== 'Account';
-  if (type === PPO_PASSES.PPO_PASSES_BALANCE_FAILURE || hasLeft) return;
+  if (hasLeft || !(yield* select(getArePassesKnown))) return;
   const hasPasses = (yield* select(getPPOPassesBalance)) > 0 || (yield* select(hasCurrentPlan));
   NavigationService.push('PpoPacksActionSheetOrModal', {
     initialState: hasPasses ? 'View' : 'Buy',

@@ -58,8 +58,6 @@ export interface OrderRecord {
   item_count?: number;
   order_lines?: OrderLineRecord[];
 
-  /** As checkout calls them. */
-  availableCreditCards?: PaymentMethodRecord[];
   /** The card that pays, once it is loaded. */
   paymentMethod?: PaymentMethodRecord;
 }

@@ -10,7 +10,6 @@ export function normalizeOrder<Sent extends ServerOrder>(order: Sent) {
     status: order.status ?? '',
     order_lines: lines,
     item_count: order.item_count || lines.length,
-    availableCreditCards: order.available_credit_cards,
     circular_image_url: order.circular_image_url || order.store?.circular_image_url,
     image_urls:
       order.image_urls ??

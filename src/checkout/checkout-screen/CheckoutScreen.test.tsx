@@ -270,6 +270,17 @@ test('passes are offered once, and a saved reward program is priced', async () =
   expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 1);
 });
 
+test('passes are offered once it is known that the customer holds none', async () => {
+  await openCheckout('ana', {
+    ...ana({ passes: { balance: 0 } }),
+    faults: [{ match: 'PPO_PASSES_BALANCE', status: 500, times: 0 }],
+  });
+  expect(shown().name).toBe('Checkout');
+  world.faults = [];
+  await pass(30);
+  expect(shown().name).toBe('PpoPacksActionSheetOrModal');
+});
+
 test('a purchase of passes holds the order back, and is priced before the balance knows of it', async () => {
   await openCheckout('ana', ana({ passes: { balance: 0 } }));
   world.faults.push({ match: 'PPO_PASSES_PACK_PURCHASE', delay_ms: 7000 });

@@ -4,6 +4,7 @@ import {
   setInterceptCallback,
 } from '../../analytics/medallia';
 import { hasCurrentPlan } from '../../membership/membershipSelectors';
+import { getArePassesKnown } from '../../membership/ppoPassesSelectors';
 import { rememberPlace } from '../../navigation/rememberPlace';
 import { quietly } from '../../platform/quietly';
 import type { InterceptEvent } from '../../platform/stand-ins/surveys';
@@ -30,6 +31,7 @@ export function* triggerPostCheckoutModals(passBalance: number | undefined, orde
   });
   if (isSurveyShown || !isStillHere()) return;
 
+  if (!(yield* select(getArePassesKnown))) return;
   const hasPassesLeft = (passBalance ?? 0) > 1;
   if (hasPassesLeft || (yield* select(getIsExempt)) || (yield* select(hasCurrentPlan))) return;
   // These customers get the offer when they leave "Order placed".

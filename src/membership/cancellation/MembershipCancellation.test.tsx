@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
@@ -64,6 +65,23 @@ test('who does not wait for a slow cancellation can leave, and reads of it on th
   expect(screen.getByText(END)).toBeTruthy();
   expect(clicks()).toMatchObject([{ content: 'cancel_membership' }]);
 });
+
+test.each([
+  [true, ['Not now', 'Contact Support']],
+  [false, ['OK']],
+])(
+  'a cancellation that fails while the customer is there (%s) offers %j',
+  async (stays, offers) => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+    const world = await openCancellation('eli');
+    world.faults.push({ match: 'MEMBERSHIP_CANCEL_REQUEST', status: 422, delay_ms: 2500 });
+    press('Cancel Larko Plenara');
+    await pass(1);
+    if (!stays) press('Back');
+    await pass(3);
+    expect(alert.mock.lastCall![2]!.map(({ text }) => text)).toEqual(offers);
+  },
+);
 
 test.each([
   ['fay', 'Keep Larko Plenara', { content: 'keep_free_trial', deeplink: 'Account' }],

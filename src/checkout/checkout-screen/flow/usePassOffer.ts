@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { hasCurrentPlan } from '../../../membership/membershipSelectors';
-import { getPPOPassesBalance } from '../../../membership/ppoPassesSelectors';
+import { getArePassesKnown, getPPOPassesBalance } from '../../../membership/ppoPassesSelectors';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { getIsExempt } from '../../../user/userSelectors';
-import { getNewOrderSubmitResponse } from '../../newOrderSelectors';
+import { getNewOrderSubmitResponse, getPlacingStage } from '../../newOrderSelectors';
 import { getIsOrderDeliveryFree, getOrderDeliveryFee } from '../../orderAmounts';
 
 /** Offers passes, once a visit, to those who pay for this delivery. Says whether the customer is one of them. */
@@ -14,13 +14,16 @@ export function usePassOffer() {
   const isExempt = useSelector(getIsExempt);
   const hasPlan = useSelector(hasCurrentPlan);
   const passes = useSelector(getPPOPassesBalance);
-  const hasZeroPacksBalance = !isExempt && !hasPlan && !passes && !getIsOrderDeliveryFree(order);
+  const isKnown = useSelector(getArePassesKnown);
+  const hasZeroPacksBalance =
+    isKnown && !isExempt && !hasPlan && !passes && !getIsOrderDeliveryFree(order);
 
   const isPriced = !!order.display_values; // the offer names the fee
   const isFocused = useIsFocused();
   const hasShownPPO = useRef(false);
+  const isPlacing = useSelector(getPlacingStage) !== 'idle';
   const offer = useEffectEvent(() => {
-    if (!hasZeroPacksBalance || hasShownPPO.current) return;
+    if (!hasZeroPacksBalance || hasShownPPO.current || isPlacing) return;
     hasShownPPO.current = true;
     NavigationService.push('PpoPacksActionSheetOrModal', {
       initialState: 'Buy',
@@ -29,7 +32,7 @@ export function usePassOffer() {
     });
   });
   useEffect(() => {
-    if (isFocused && isPriced) offer();
-  }, [isFocused, isPriced]);
+    if (isFocused && isPriced && isKnown) offer();
+  }, [isFocused, isPriced, isKnown]);
   return hasZeroPacksBalance;
 }
