@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { cls } from '../components/theme/classes';
 import { navigatorRef } from '../navigation/NavigationService';
@@ -14,7 +14,7 @@ import { followRoutes } from './followRoutes';
 
 /** What every screen stands on. `below` lies under all of them, on the lower edge. */
 export const Providers = ({ children, below }: { children: ReactNode; below?: ReactNode }) => (
-  <SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <KeyboardProvider>
       <View style={cls('wp100 hp100 layer_0')}>
         <Provider store={store}>

@@ -1,7 +1,4 @@
-/** The servers lie where the page came from, unless a bundler serves the page or a phone runs the app. */
-const server =
-  process.env.EXPO_PUBLIC_SERVER ??
-  (typeof location === 'undefined' ? 'http://localhost:4000' : location.origin);
+import { server } from './server';
 
 /** What differs between environments and brands. Everything else that reads like a setting is a constant. */
 export const NativeConfig = {
