@@ -42,6 +42,10 @@ void test('the arrows follow whoever reads one article after the other, and no b
     await tap(page.getByRole('link', { name: 'Terms of Service' }));
     await isShown(page, 'Terms');
     await followLinkTo(page, 'Orders');
+    // Only the page that the app opened may speak: an alert would lie above the arrows.
+    await frame(page)
+      .locator('body')
+      .evaluate(() => parent.postMessage('Your session has ended', '*'));
     await followLinkTo(page, 'Tips');
     await goBy('Back', 'Orders');
     await followLinkTo(page, 'Refunds');

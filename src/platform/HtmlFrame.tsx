@@ -34,6 +34,7 @@ export const HtmlFrame = ({
       if (opensLinks) void openAddress(url);
       return false;
     }}
+    setSupportMultipleWindows={false} // a window of its own would follow no rule of ours
     injectedJavaScript={`${script};true`}
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
     mixedContentMode="never"

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { NativeConfig } from '../config/NativeConfig';
+import { isOwnPage } from './isOwnPage';
 import { openAddress } from './openAddress';
 
 export interface WebFrameHandle {
@@ -9,16 +10,20 @@ export interface WebFrameHandle {
 }
 export interface WebFrameProps {
   ref?: Ref<WebFrameHandle>;
-  /** Only https and our own pages are loaded; other addresses leave the app. */
+  /** Only what `canFrame` allows is loaded; other addresses leave the app. */
   address: string;
   onProgress: (part: number) => void;
   onHistory: (history: { canGoBack: boolean; canGoForward: boolean }) => void;
   onError: (description: string) => void;
+  /** Our own pages may speak to the customer. */
   onMessage: (text: string) => void;
 }
-/** Whether a page is shown in the app, or else outside of it. */
+/**
+ * Whether a page is shown in the app, or else outside of it. On Android a page in the app gets the camera without a
+ * question, once the app may use it.
+ */
 export const canFrame = (address: string) =>
-  /^https:/i.test(address) || address.startsWith(`${NativeConfig.urls.pagesHost}/`);
+  isOwnPage(address) || (Platform.OS !== 'android' && /^https:/i.test(address));
 
 export const WebFrame = ({ ref, address, ...on }: WebFrameProps) => (
   <WebView
@@ -30,11 +35,16 @@ export const WebFrame = ({ ref, address, ...on }: WebFrameProps) => (
       if (isTopFrame !== false) void openAddress(url); // Android does not say
       return false;
     }}
+    setSupportMultipleWindows={false} // a window of its own would follow no rule of ours
+    geolocationEnabled={false}
+    incognito // the next customer of this phone is somebody else
     allowsFullscreenVideo
     pullToRefreshEnabled
     onLoadProgress={({ nativeEvent }) => on.onProgress(nativeEvent.progress)}
     onNavigationStateChange={on.onHistory}
     onError={({ nativeEvent }) => on.onError(nativeEvent.description)}
-    onMessage={({ nativeEvent }) => on.onMessage(nativeEvent.data)}
+    onMessage={({ nativeEvent: { url, data } }) => {
+      if (isOwnPage(url)) on.onMessage(data);
+    }}
   />
 );

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { addressKind } from './addressKind';
+import { isOwnPage } from './isOwnPage';
 import type * as phone from './WebFrame';
 
 const isOwn = (address: string) => new URL(address).origin === location.origin;
@@ -51,7 +52,9 @@ export function WebFrame({ ref, address, ...on }: phone.WebFrameProps) {
     on.onProgress(1);
   };
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data === 'string') on.onMessage(data);
+    const isOurs = isOwnPage(address) && place.current.at === 0; // a link may have led to a foreign page
+    if (isOurs && source === frame.current?.contentWindow && typeof data === 'string')
+      on.onMessage(data);
   });
   useEffect(() => {
     const listen = (event: MessageEvent) => hear(event);

@@ -1,5 +1,7 @@
 import { Linking } from 'react-native';
+import { TEXT } from '../text/TEXT';
 import { addressKind } from './addressKind';
+import { showAlert } from './alert';
 import { crashReporter } from './stand-ins/crashReporter';
 import { tell } from './stand-ins/told';
 
@@ -7,5 +9,9 @@ import { tell } from './stand-ins/told';
 export async function openAddress(address: string) {
   if (!addressKind(address)) return;
   tell('addresses', address);
-  await Linking.openURL(address).catch((error) => crashReporter.notify(error));
+  await Linking.openURL(address).catch(() => {
+    // The error itself quotes all of the address, and so what a message was to say.
+    crashReporter.notify(new Error(`No app opens ${address.split(':')[0]}:`));
+    showAlert({ title: TEXT.NO_APP_FOR_ADDRESS, buttons: [{ text: 'OK' }], options: {} });
+  });
 }

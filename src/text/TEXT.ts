@@ -1293,6 +1293,7 @@ export const TEXT = {
   SHARE_MODAL_SEE_TERMS: 'See terms for details',
   SHARE_COPIED: 'Copied to your clipboard',
   SHARE_COPY_BY_HAND: 'Copy this to share it',
+  NO_APP_FOR_ADDRESS: 'This device has no app for that.',
   REFERRAL_CARD_TITLE: 'Get a $${0} credit',
   REFERRAL_CARD_SUBTITLE: 'Share the Larko love and get $${0} for each friend you refer.',
   INVITE_FRIENDS_BUTTON_TEXT: 'Invite friends',

@@ -1,4 +1,4 @@
-import { isWelcome } from './isWelcome';
+import { isFromHere, isWelcome } from './isWelcome';
 
 test.each([
   ['/control/world', 'localhost:4000', undefined, true],
@@ -14,4 +14,17 @@ test.each([
   ['/fonts/Vozaz_Regular.woff2', 'rebound.example', undefined, false],
 ])('%s at %s from %s is answered: %s', (path, host, origin, isAnswered) =>
   expect(isWelcome(path, { host, origin }, ['http://localhost:8081'])).toBe(isAnswered),
+);
+
+test.each([
+  ['127.0.0.1', {}, true],
+  ['::ffff:127.0.0.1', {}, true],
+  ['::1', {}, true],
+  ['192.168.1.7', {}, false],
+  ['::ffff:192.168.1.7', {}, false],
+  ['::1:2', {}, false],
+  ['127.0.0.1', { 'x-forwarded-for': '203.0.113.9' }, false],
+  ['127.0.0.1', { forwarded: 'for=203.0.113.9' }, false],
+])('the controls answer %s with %j: %s', (address, headers, isAnswered) =>
+  expect(isFromHere(address, headers)).toBe(isAnswered),
 );

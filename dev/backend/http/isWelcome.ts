@@ -14,3 +14,7 @@ export function isWelcome(
   if (origin === undefined || path.startsWith('/fonts/')) return true;
   return origin === `http://${host}` || otherOrigins.includes(origin);
 }
+
+/** Whether this machine asks: a phone needs the servers, never the controls. A proxy asks for somebody else. */
+export const isFromHere = (address = '', headers: IncomingHttpHeaders) =>
+  /^(::1$|(::ffff:)?127\.)/.test(address) && !headers['x-forwarded-for'] && !headers.forwarded;

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Alert, Linking } from 'react-native';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
@@ -42,6 +42,24 @@ test('only "Start message" opens a message, and only that one introduces the cus
     { content: 'cancel_message', order_id: 100213 },
     { content: 'start_message', order_id: 100213 },
   ]);
+});
+
+test('a phone that cannot send messages says so, and reports nothing of the message', async () => {
+  await openApp('ana@example.com');
+  told.crashReporter = [];
+  const log = jest.spyOn(console, 'error').mockImplementation(NOOP);
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+  jest
+    .spyOn(Linking, 'openURL')
+    .mockImplementation(async (link) => Promise.reject(new Error(`Unable to open URL: ${link}`)));
+  act(() => NavigationService.push('Order', { orderId: 100213 }));
+  await pass(2);
+  await press('Message Annie R.');
+  await press('Start message');
+  expect(alert.mock.lastCall![0]).toBe('This device has no app for that.');
+  const reports = [...log.mock.calls, ...told.crashReporter].flat().map(String);
+  expect(reports).toContain('Error: No app opens sms:');
+  expect(reports.join()).not.toContain('Annie');
 });
 
 test.each([
