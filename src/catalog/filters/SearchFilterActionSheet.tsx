@@ -101,6 +101,7 @@ export function SearchFilterActionSheet() {
           {isCategoryFilter(row.filter) ? (
             <SearchFilterRadioButton
               filter={row.filter}
+              depth={row.depth}
               queryText={query.query}
               prevCategory={params.prevCategory}
               onSelectFilter={() => choose(row)}

@@ -14,6 +14,8 @@ import type { FacetItem } from '../FacetItem';
 
 interface SearchFilterRadioButtonProps {
   filter: FacetItem;
+  /** How far it is indented. */
+  depth?: number;
   queryText: string;
   prevCategory?: string;
   onSelectFilter: () => void;
@@ -22,7 +24,7 @@ interface SearchFilterRadioButtonProps {
 
 /** A category. Above the one that is shown stands the way back to where the customer came from. */
 export function SearchFilterRadioButton(props: SearchFilterRadioButtonProps) {
-  const { filter, queryText, prevCategory, onSelectFilter, onParentPressed } = props;
+  const { filter, depth = 0, queryText, prevCategory, onSelectFilter, onParentPressed } = props;
   const { name, active, parents = [] } = filter;
   // Every press closes the sheet. While it goes, the row shows what was chosen.
   const [wasPressed, setWasPressed] = useState(false);
@@ -40,7 +42,7 @@ export function SearchFilterRadioButton(props: SearchFilterRadioButtonProps) {
         // Without it nothing would be left of the search.
         disabled={active && !parents.length && !queryText}
         a11yLabel={format(SEARCH_A11Y.FILTER_NAME, name)}
-        style={[cls('mh2 ph1 br2'), !active && parents.length > 0 && cls('pl4')]}
+        style={[cls('mh2 ph1 br2'), depth > 0 && { paddingLeft: depth * INDENT }]}
         onPress={choose}
       >
         <Text
@@ -53,6 +55,7 @@ export function SearchFilterRadioButton(props: SearchFilterRadioButtonProps) {
     </>
   );
 }
+const INDENT = 32;
 
 function BackRow({ category, onPress }: { category: string; onPress: () => void }) {
   const purpose =

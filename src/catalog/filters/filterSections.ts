@@ -8,6 +8,8 @@ export interface FilterRow {
   filter: FacetItem;
   /** Among all of its section. */
   index: number;
+  /** How deep a category lies under the first ones of its section. */
+  depth?: number;
 }
 export interface FilterSection {
   key: string;
@@ -24,8 +26,10 @@ const rowsOf = (filters: FacetItem[]) =>
   }));
 
 function categoryRows(categories: FacetItem[]) {
-  const level = categories.find(({ active }) => active)?.hierarchyLevel ?? 0;
-  return rowsOf(categories).filter(({ filter }) => (filter.hierarchyLevel ?? 0) >= level);
+  const top = categories.find(({ active }) => active)?.hierarchyLevel ?? 1;
+  return rowsOf(categories)
+    .map((row) => ({ ...row, depth: (row.filter.hierarchyLevel ?? top) - top }))
+    .filter(({ depth }) => depth >= 0);
 }
 
 /** What the sheet offers. The check marks follow the query, which is ahead of the facets while its search loads. */

@@ -26,10 +26,14 @@ export function ColorVariationPicker(props: PickerProps) {
     products.every(({ image_url }) => image_url);
   const hasSwatches = options.every(({ swatch_url }) => swatch_url);
   const Look = hasPictures ? Picture : hasSwatches ? Swatch : OptionBox;
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  // With its frame around it a picture has 136.
+  const width = hasPictures ? (isLow ? 100 : 140) : hasSwatches ? 54 : undefined;
 
   return (
     <OptionRow
       {...props}
+      optionWidth={width}
       renderOption={(option) => {
         const isSelected = getIsSelected(option.name);
         const label = isSelected ? TEXT.VARIATION_COLOR_A11Y_SELECTED : TEXT.VARIATION_COLOR_A11Y;
@@ -40,7 +44,7 @@ export function ColorVariationPicker(props: PickerProps) {
             selected={isSelected}
             disabled={!getIsAvailable(option.name)}
             onPress={() => selectOption(option.name)}
-            style={cls(Look === Swatch ? 'br5' : 'br2')}
+            style={[cls(Look === Swatch ? 'br5' : 'br2'), { width }]}
           >
             <Look {...option} isSelected={isSelected} />
           </Touchable>
@@ -53,9 +57,8 @@ export function ColorVariationPicker(props: PickerProps) {
 function Picture({ name, isSelected }: LookProps) {
   const { products } = use(VariationsContext);
   const url = products.findLast(({ color }) => color === name)?.image_url;
-  const isLow = useWindowDimensions().height < LOW_WINDOW;
   return (
-    <View style={isLow ? styles.smallPicture : styles.picture}>
+    <View>
       <View style={[cls('b2'), styles.frame, cls(isSelected ? 'b--TEAL' : 'b--WHITE')]}>
         <ProductPicture url={url} />
       </View>
@@ -75,9 +78,6 @@ const Swatch = ({ swatch_url = '', isSelected }: LookProps) => (
 );
 
 const styles = StyleSheet.create({
-  // 136 within the frame.
-  picture: { width: 140 },
-  smallPicture: { width: 100 },
   frame: { borderRadius: 10 },
-  swatch: { width: 54, height: 54 },
+  swatch: { height: 54 },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { ScrollHandle } from '../../components/lists/ScrollView';
 import { SidewaysScrollView } from '../../components/lists/SidewaysScrollView';
 import { Text } from '../../components/text/Text';
@@ -20,17 +20,21 @@ export interface PickerProps extends GettersSetters {
   isFromVariationActionSheet?: boolean;
 }
 interface OptionRowProps extends PickerProps {
+  /** Where all options have the same. */
+  optionWidth?: number;
   renderOption: (option: Option) => ReactNode;
 }
 
 const GUTTER = 16;
+const GAP = 8;
 /** So many options are in sight without scrolling. */
 const IN_SIGHT = 5;
 const SCROLL_AFTER_MS = 500;
 
 /** A heading over a row of options. It brings its own gutters, so that the row scrolls from edge to edge. */
 export function OptionRow(props: OptionRowProps) {
-  const { title, options, getIsSelected, renderOption } = props;
+  const { title, options, optionWidth = 0, getIsSelected, renderOption } = props;
+  const { width } = useWindowDimensions();
   const row = useRef<ScrollHandle>(null);
   const places = useRef<number[]>([]);
   const count = getOptionCountText(options);
@@ -59,7 +63,10 @@ export function OptionRow(props: OptionRowProps) {
       <SidewaysScrollView
         ref={row}
         bounces={false}
-        contentContainerStyle={[cls('gutter-h pv2'), { gap: 8 }]}
+        contentContainerStyle={[
+          cls('gutter-h pv2'),
+          { gap: gapIn(width, optionWidth, options.length) },
+        ]}
       >
         {options.map((option, index) => (
           <View
@@ -72,4 +79,12 @@ export function OptionRow(props: OptionRowProps) {
       </SidewaysScrollView>
     </View>
   );
+}
+
+/** On a phone, half an option at the window's edge is all that tells of more. */
+function gapIn(windowWidth: number, optionWidth: number, count: number) {
+  const fits = count * (optionWidth + GAP) - GAP <= windowWidth - 2 * GUTTER;
+  if (isTablet || !optionWidth || fits) return GAP;
+  const room = windowWidth - GUTTER - optionWidth / 2;
+  return room / Math.floor(room / (optionWidth + GAP)) - optionWidth;
 }
