@@ -42,7 +42,7 @@ export function SearchFilterRadioButton(props: SearchFilterRadioButtonProps) {
         // Without it nothing would be left of the search.
         disabled={active && !parents.length && !queryText}
         a11yLabel={format(SEARCH_A11Y.FILTER_NAME, name)}
-        style={[cls('mh2 ph1 br2'), depth > 0 && { paddingLeft: depth * INDENT }]}
+        style={[cls('mh2 ph1 br2'), { paddingLeft: 4 + depth * INDENT }]}
         onPress={choose}
       >
         <Text
@@ -55,7 +55,7 @@ export function SearchFilterRadioButton(props: SearchFilterRadioButtonProps) {
     </>
   );
 }
-const INDENT = 32;
+const INDENT = 28;
 
 function BackRow({ category, onPress }: { category: string; onPress: () => void }) {
   const purpose =
