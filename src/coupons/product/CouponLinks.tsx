@@ -23,14 +23,18 @@ export function CouponLinks({ coupon, product }: { coupon: CouponRecord; product
     );
   };
   return (
-    <View style={[cls('flx-row flx-wrap aic'), { columnGap: 8, rowGap: 4 }]}>
+    <View style={[cls('flx-row flx-wrap aic ovh'), ROW]}>
       <TextButton text={TEXT.COUPON_TERMS_TOUCHABLE_TEXT} onPress={openTerms} />
       {coupon.isClipped && !!coupon.items_upc12?.length && (
-        <>
-          <VerticalDividerLine style={cls('bg-GREY_3')} />
+        <View>
+          <VerticalDividerLine style={[cls('absolute top-0 bottom-0 bg-GREY_3'), DIVIDER]} />
           <TextButton text={coupon.seeMoreLinkText} onPress={openProducts} />
-        </>
+        </View>
       )}
     </View>
   );
 }
+
+/** Where the second link begins a line, the divider before it lies outside and is cut off. */
+const ROW = { columnGap: 17, rowGap: 4, margin: -6, padding: 6 };
+const DIVIDER = { left: -9 };
