@@ -102,6 +102,7 @@ test('the plus of a shirt asks for colour and size, unless the row is one of its
     ['VariationPickerActionSheetOrModal', { product: expect.objectContaining({ id: 10007 }) }],
   ]);
   expect([...getCart().products.keys()]).toEqual([10101]);
+  expect(screen.getByLabelText('Adjust quantity: Cotton T-shirt')).toHaveTextContent('1');
 });
 
 test('a disabled row shows its number and opens nothing', async () => {

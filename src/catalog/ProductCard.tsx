@@ -18,7 +18,7 @@ import { ProductBadge } from './cards/ProductBadge';
 import { QuickAdd } from './cards/quick-add/QuickAdd';
 import { TileText } from './cards/TileText';
 import { useCardDeal } from './cards/useCardDeal';
-import { useTileLine } from './cards/useTileLine';
+import { useCardLine } from './cards/useCardLine';
 import { ProductPicture } from './ProductPicture';
 import { TILE } from './TILE';
 
@@ -47,7 +47,7 @@ export function ProductCard({
   onIncrementCallback,
   ...options
 }: ProductCardProps) {
-  const line = useTileLine(given);
+  const line = useCardLine(given, { isTile: true });
   const { product } = line;
   const { indicator, ...offer } = useCardDeal(product, styles.indicator, givenCoupon);
   const isOnDetails = useRoute().name === 'ProductDetails';

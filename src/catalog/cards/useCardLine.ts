@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
+import { useLines } from '../../cart/useLines';
 import { useProduct } from '../../cart/useProduct';
 import { announce } from '../../platform/accessibility';
-import type { ProductRecord } from '../../products/ProductRecord';
-import { withNormalizedQty } from '../../products/quantities';
+import { isVariationParent } from '../../products/productKinds';
+import type { ProductRecord, VariationParent } from '../../products/ProductRecord';
+import { roundQuantity, withNormalizedQty } from '../../products/quantities';
 import { getCurrentContext } from '../../shopping/contextSelectors';
 import { TEXT } from '../../text/TEXT';
 import { formatProductAccessibilityLabel } from './spoken/formatProductAccessibilityLabel';
@@ -18,10 +20,15 @@ export interface CardLine {
   decrement: () => void;
 }
 
-/** What a card shows and does of its product's line. It is drawn again only when that line changes. */
-export function useCardLine(given: ProductRecord): CardLine {
+/**
+ * What a card shows and does of its product's line. It is drawn again only when that line changes. What stands for
+ * all its colours and sizes has no line, and counts theirs; so does a tile, whichever of them it shows.
+ */
+export function useCardLine(given: ProductRecord, { isTile = false } = {}): CardLine {
   const line = useProduct(given);
-  const { quantity, normalizedQuantity, note = '', incrementValue: step } = line;
+  const total = useTotal(isTile || isVariationParent(given) ? given.parent : undefined);
+  const { quantity = line.quantity, normalizedQuantity = line.normalizedQuantity } = total ?? {};
+  const { note = '', incrementValue: step } = line;
   const context = useSelector(getCurrentContext);
   const product = { ...withNormalizedQty({ ...given, quantity, note }), normalizedQuantity };
 
@@ -37,4 +44,13 @@ export function useCardLine(given: ProductRecord): CardLine {
     increment: () => tell('added', line.increment()),
     decrement: () => tell('removed', line.decrement()),
   };
+}
+
+function useTotal(parent: VariationParent | undefined) {
+  const ids = parent?.variationProducts.map(({ product_id }) => String(product_id));
+  const total = useLines((lines) => {
+    const variations = lines.filter(({ id }) => ids?.includes(String(id)));
+    return roundQuantity(variations.reduce((sum, line) => sum + line.normalizedQuantity, 0));
+  });
+  return parent && { quantity: total, normalizedQuantity: total };
 }

@@ -10,7 +10,7 @@ import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { CardFrame, CardText } from '../cards/CardFrame';
 import { QuickAdd } from '../cards/quick-add/QuickAdd';
-import { useTileLine } from '../cards/useTileLine';
+import { useCardLine } from '../cards/useCardLine';
 import { ProductPicture } from '../ProductPicture';
 import { ProductPrice } from '../ProductPrice';
 
@@ -28,7 +28,7 @@ export function SearchProductBundleProductCard({
   product: given,
   size = 'medium',
 }: SearchProductBundleProductCardProps) {
-  const line = useTileLine(given);
+  const line = useCardLine(given, { isTile: true });
   const { product } = line;
   const { purchaseLimit } = product;
   const [isExpanded, setIsExpanded] = useState(false);

@@ -13,6 +13,7 @@ import { TEXT } from '../../../text/TEXT';
 import { openVariationPicker } from '../openFromCard';
 import { useCardLine } from '../useCardLine';
 import { labelOfOptions, labelOfPlus } from './plusLabels';
+import { ClosedQuantity } from './QuantityText';
 import { RemoveButton } from './RemoveButton';
 import { shortUnitLabel } from './shortUnitLabel';
 import { StepButton } from './StepButton';
@@ -33,7 +34,8 @@ export function CompactQuantity({ product: given, style }: CompactQuantityProps)
   const unit = shortUnitLabel(product);
   const spoken = format(TEXT.PRODUCT_CARD_A11Y_QUANTITY, `${shown} ${unit}`.trim(), context);
   // A shirt kept as a favourite has neither colour nor size yet.
-  const needsChoice = !isInCart && isVariationParent(product);
+  const needsChoice = isVariationParent(product);
+  const hasStepper = isInCart && !needsChoice;
   const pickVariation = useOneShot(() => openVariationPicker(product));
   const add = () => {
     track(PRODUCT_EVENTS.ADD);
@@ -42,9 +44,9 @@ export function CompactQuantity({ product: given, style }: CompactQuantityProps)
 
   return (
     <View pointerEvents="box-none" style={[{ minWidth: 105 }, style]}>
-      <View style={[cls('flx-row aic br5 bg-GREY_1'), PILL, !isInCart && cls('asfe')]}>
-        {isInCart && <RemoveButton line={line} plus={plus} />}
-        {isInCart && (
+      <View style={[cls('flx-row aic br5 bg-GREY_1'), PILL, !hasStepper && cls('asfe')]}>
+        {hasStepper && <RemoveButton line={line} plus={plus} />}
+        {hasStepper && (
           <Text accessibilityLabel={spoken} style={cls('flx-g-1 mh1 tc f_c2 GREY_9')}>
             {shown}
           </Text>
@@ -53,10 +55,12 @@ export function CompactQuantity({ product: given, style }: CompactQuantityProps)
           ref={plus}
           label={needsChoice ? labelOfOptions(product) : labelOfPlus(line)}
           icon="plus"
-          isFilled={!isInCart}
+          isFilled={!hasStepper}
           disabled={isAtLimit(product)}
           onPress={needsChoice ? pickVariation : add}
-        />
+        >
+          {needsChoice && isInCart ? <ClosedQuantity product={product} /> : undefined}
+        </StepButton>
       </View>
       {isInCart && !!unit && (
         <Text aria-hidden style={cls('mt1 tc f_l GREY_6')}>
