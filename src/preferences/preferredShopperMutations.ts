@@ -1,6 +1,6 @@
 import { type InfiniteData, useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
-import { alertListFailure } from '../my-items/alertListFailure';
+import { showFailureAlert } from '../components/overlays/alerts';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { reloadQueries } from '../net/reloadQueries';
@@ -19,7 +19,7 @@ const queryKey = [QUERIES.PREFERRED_SHOPPERS];
 /** Nobody waits for a change: it tells of its failure itself, also when its screen is gone. */
 const AFTERWARDS = {
   onSettled: () => void reloadQueries(queryKey),
-  onError: () => void alertListFailure(),
+  onError: () => void showFailureAlert(),
 };
 
 export function useAddPreferredShopperMutation(shopperId: Id) {

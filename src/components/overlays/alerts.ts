@@ -1,4 +1,6 @@
 import { showAlert } from '../../platform/alert';
+import { untilWorkOrSessionEnds } from '../../state/inSession';
+import { TEXT } from '../../text/TEXT';
 
 interface OkAlert {
   title?: string;
@@ -18,6 +20,17 @@ export const showOkAlert = ({ title, body, text = 'OK', onPress, cancelable }: O
     const options = { cancelable, onDismiss: resolve };
     showAlert({ title, message: body, buttons: [{ text, onPress: press }], options });
   });
+
+let isFailureOpen = false;
+/** "Something went wrong". Changes that fail while it is open share it. */
+export async function showFailureAlert() {
+  if (isFailureOpen) return;
+  isFailureOpen = true;
+  await untilWorkOrSessionEnds(
+    showOkAlert({ title: TEXT.CART_BULK_ADD_ERROR_TITLE, body: TEXT.CART_BULK_ADD_ERROR_BODY }),
+  );
+  isFailureOpen = false;
+}
 
 interface YesNoAlert {
   title?: string;

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useId, useRef, useState } from 'react';
+import { showFailureAlert } from '../../components/overlays/alerts';
 import { SessionOver } from '../../state/SessionOver';
-import { alertListFailure } from '../alertListFailure';
 import { getSpecialRequestById, type SpecialRequestRecord } from '../SpecialRequestRecord';
 import { useSpecialRequests } from '../useSpecialRequests';
 
@@ -42,6 +42,6 @@ export function useSavedRequest(id: number | undefined) {
 }
 
 export function tellFailure(error: unknown) {
-  if (!(error instanceof SessionOver)) void alertListFailure();
+  if (!(error instanceof SessionOver)) void showFailureAlert();
   return false;
 }

@@ -6,13 +6,13 @@ import { useMount } from '../../components/hooks/useMount';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { ICONS } from '../../components/icons/ICONS';
 import { WithImpressions } from '../../components/lists/WithImpressions';
+import { showFailureAlert } from '../../components/overlays/alerts';
 import { DismissablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
 import { Page } from '../../components/page/Page';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
 import { BACKUP_OPTIONS } from '../../config/constants';
-import { alertListFailure } from '../../my-items/alertListFailure';
 import type { Routes } from '../../navigation/routes';
 import { usePreviousRouteName } from '../../navigation/usePreviousRouteName';
 import { useCurrentContext } from '../../shopping/useCurrentContext';
@@ -43,7 +43,7 @@ export function AddInstructionsForm() {
 
   const save = useOneShot(() => {
     choice.save();
-    if (!quantity) increment({ note })?.catch(alertListFailure);
+    if (!quantity) increment({ note })?.catch(showFailureAlert);
     else if (note !== knownNote) addNote(note);
     navigation.goBack();
   });
