@@ -38,6 +38,7 @@ export function* fetchOrdersSagas() {
       changes: [
         NEW_ORDER.COMPLETE_ORDER_SUCCESS,
         OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS,
+        OPEN_ORDERS.ORDER_REPRICED,
         DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS,
       ],
       // Whoever comes back to the app wants to know what has happened since.
@@ -51,6 +52,7 @@ export function* fetchOrdersSagas() {
       changes: [
         NEW_ORDER.COMPLETE_ORDER_SUCCESS,
         OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS,
+        OPEN_ORDERS.ORDER_REPRICED,
         DELIVERED_ORDERS.ORDER_FEEDBACK_SUCCESS,
         DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS,
         DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS,

@@ -180,6 +180,7 @@ export type OrdersAction =
       { payload: { error: unknown } }
     >
   | Each<
+      | typeof OPEN_ORDERS.ORDER_REPRICED
       | typeof OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS
       | typeof DELIVERED_ORDERS.ORDER_FEEDBACK_SUCCESS
       | typeof DELIVERED_ORDERS.ADD_ENTIRE_ORDER_TO_CART_SUCCESS,

@@ -49,6 +49,18 @@ test.each([
   expect(clipped).toEqual(status === 200 ? [id] : []);
 });
 
+test('a clip lowers the price of orders that can still be changed, and of no others', async () => {
+  const world = startWorld();
+  const totals = () => Object.values(world.orders).map(({ id, total }) => [id, total] as const);
+  const before = new Map(totals());
+  const ana = await askingAs('ana');
+  await ana('POST', `${ENDPOINT.COUPONS_CLIP}?coupon_id=c-104`);
+  const saved = totals().flatMap(([id, total]) =>
+    total === before.get(id) ? [] : [[id, (before.get(id)! - total).toFixed(2)]],
+  );
+  expect(saved).toEqual([[100215, '0.51']]);
+});
+
 test('the gallery comes in pages, each for the key of the one before', async () => {
   startWorld();
   const ana = await askingAs('ana');

@@ -1,6 +1,7 @@
 import { instantIn } from '../instant';
 import { productLines } from '../orders/orderLines';
-import { ownOrder, shopOfOrder } from '../orders/orderRecord';
+import { ordersOf, ownOrder, shopOfOrder } from '../orders/orderRecord';
+import { repriceOrder } from '../orders/repriceOrder';
 import { refuse } from '../refuse';
 import type { CustomerRequest } from '../request';
 import { cartOf, pricedLines } from '../shop/cartOf';
@@ -15,6 +16,8 @@ export function clip(world: World, request: CustomerRequest) {
   if (!coupon) throw refuse(422, 'This coupon is not available.');
   if (isExpired(coupon)) throw refuse(422, 'This coupon has expired.');
   customer.clipped_coupons = { [coupon.coupon_id]: instantIn(0), ...customer.clipped_coupons };
+  // It counts for what is ordered already, too.
+  for (const order of ordersOf(world, customer)) if (order.editable) repriceOrder(world, order);
   return { clipped_coupons: [couponRecord(shop, coupon, pricedLines(world, shop))] };
 }
 

@@ -1,6 +1,6 @@
-import { OPEN_ORDERS } from '../../state/actionTypes';
+import { COUPONS, OPEN_ORDERS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
-import { select, takeEvery, takeLeading } from '../../state/effects';
+import { put, select, takeEvery, takeLeading } from '../../state/effects';
 import { inTurn } from '../../state/inTurn';
 import { alertFailure } from '../editing/alertFailure';
 import { cancelOrderSaga } from '../editing/cancelOrderSaga';
@@ -12,7 +12,7 @@ import {
 } from '../editing/queueEditSagas';
 import { sendEditSaga } from '../editing/sendEditSaga';
 import { updateOpenOrderTipSaga } from '../editing/updateOpenOrderTipSaga';
-import { getOrderProgress } from '../ordersSelectors';
+import { getOpenOrder, getOrderProgress } from '../ordersSelectors';
 import { lineOfOrder, takeOrderChanges } from './takeOrderChanges';
 
 const QUEUED = [OPEN_ORDERS.ORDER_UPDATE_OPEN_ORDER_LINE, OPEN_ORDERS.ORDER_DELETE_OPEN_ORDER_LINE];
@@ -21,6 +21,13 @@ const FAILED = [OPEN_ORDERS.ADD_TO_ORDER_FAILURE, OPEN_ORDERS.UPDATE_UPCOMING_OR
 function* tellOfFailedEdit({ payload: { orderId, error } }: ActionOf<(typeof FAILED)[number]>) {
   const { isCancelling } = yield* select(getOrderProgress(orderId));
   if (!isCancelling) yield* alertFailure(error); // else it no longer matters
+}
+
+/** A coupon that is clipped counts for what is ordered already, too. */
+function* tellOfNewPrice() {
+  const order = yield* select(getOpenOrder);
+  if (order?.editable)
+    yield* put({ type: OPEN_ORDERS.ORDER_REPRICED, payload: { orderId: order.id } });
 }
 
 export function* openOrdersSagas() {
@@ -33,6 +40,7 @@ export function* openOrdersSagas() {
   // Presses that fail while the alert is on its way do not get one each.
   yield* takeLeading(FAILED, tellOfFailedEdit);
   yield* takeLeading(OPEN_ORDERS.ORDER_EDIT_TOO_LATE, editTooLateSaga);
+  yield* takeEvery(COUPONS.COUPON_CLIP_SUCCESS, tellOfNewPrice);
   yield* takeOrderChanges(OPEN_ORDERS.ORDER_CANCEL_REQUEST, 'isCancelling', cancelOrderSaga);
   yield* takeOrderChanges(
     OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_REQUEST,
