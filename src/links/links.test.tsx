@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Fault } from '../../dev/backend/faults';
+import { HOUR, instantIn } from '../../dev/backend/instant';
 import type { World } from '../../dev/backend/world';
 import { openApp } from '../../test/openApp';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
@@ -158,9 +159,18 @@ test.each(['landingPage', 'goToLandingPage'])(
   },
 );
 
-test('an order that was put off can be put off again from a link', async () => {
-  await press({ action: 'reschedule_order', order_id: '100218' });
-  expect(shown()).toMatchObject(shownAt('OrderReschedule', { order: { id: 100218 } }));
+test('an order that was put off can be put off again from a link, and the next one from another', async () => {
+  world.orders[100217]!.reschedulable_by_end_time = instantIn(HOUR);
+  const canSubmit = async (order_id: string) => {
+    await press({ action: 'reschedule_order', order_id });
+    expect(shown()).toMatchObject(shownAt('OrderReschedule', { order: { id: Number(order_id) } }));
+    await settle();
+    return !screen.queryByRole('button', { name: 'Select delivery window', disabled: true });
+  };
+  expect(await canSubmit('100218')).toBe(false);
+  fireEvent.press(screen.getAllByRole('radio')[0]!);
+  screen.getByRole('button', { name: 'Select delivery window', disabled: false });
+  expect(await canSubmit('100217')).toBe(false);
 });
 
 test.each([

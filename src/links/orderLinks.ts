@@ -5,6 +5,7 @@ import { untilAnswered } from '../net/untilAnswered';
 import { fetchOrder } from '../orders/fetchOrder';
 import { fetchOrders } from '../orders/ordersActions';
 import { getOrderById } from '../orders/ordersSelectors';
+import { getRescheduleDeadline } from '../orders/useRescheduleDeadline';
 import { FETCH_ORDERS } from '../state/actionTypes';
 import { call, put, select } from '../state/effects';
 import { takeInSession } from '../state/inSession';
@@ -42,8 +43,8 @@ export function* routeToReschedule({ order_id: orderId }: LinkFields) {
   const order = yield* call(() => untilAnswered(() => fetchOrder(orderId)).catch(NOOP));
   if (!order || !isStillHere()) return;
   const canBeMovedAgain =
-    order.rescheduled && order.reschedulable_by_end_time && order.status === ORDER_STATUS.OPEN;
-  if (canBeMovedAgain)
-    NavigationService.navigate('OrderReschedule', { order, isFromBranchLink: true });
+    order.rescheduled && getRescheduleDeadline(order) && order.status === ORDER_STATUS.OPEN;
+  // A screen of its own: one that is open may hold the chosen window of another order.
+  if (canBeMovedAgain) NavigationService.push('OrderReschedule', { order, isFromBranchLink: true });
   else goToPlainOrder();
 }

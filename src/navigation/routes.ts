@@ -58,13 +58,6 @@ export interface SearchFilterParams extends Pick<SearchParams, 'query' | 'prevCa
   goBack: () => void;
 }
 
-/** For the pages that follow a rating. */
-interface RatedShopperParams {
-  order: OrderRecord;
-  /** The rating began on the order's screen, not at the start of the app. */
-  fromOrderReceipt?: boolean;
-}
-
 /** The root navigator shows one of these four. */
 export type RootRoutes = {
   AppUpdate: undefined;
@@ -134,13 +127,13 @@ export type CommonRoutes = {
   Referral: undefined;
   ReferralTermsConditions: { campaign?: ReferralCampaign } | undefined;
   AddCustomFeedback: { orderId: number };
-  AddPreferredShopper: RatedShopperParams & { didPurchaseUnlimited?: boolean };
+  AddPreferredShopper: { order: OrderRecord; didPurchaseUnlimited?: boolean };
   DietaryPreferencesScreen: { isQuiz: boolean };
   DietaryPreferencesConfirmedScreen: undefined;
   DietaryPreferencesLoadingScreen: undefined;
-  PreferredShopperMembership: RatedShopperParams;
+  PreferredShopperMembership: { order: OrderRecord };
   PreferredShoppers: undefined;
-  ShopperUnpaired: RatedShopperParams;
+  ShopperUnpaired: { order: OrderRecord };
   AdvancedSecurity: undefined;
   TwoFactorAuth: undefined;
   AccountDetails: undefined;

@@ -33,6 +33,7 @@ const noonOf = (day: number) => new Date(2024, 2, day, 12).toISOString();
 
 test.each<[Partial<ServerOrder>, string]>([
   [{ status: 'cancelled', created_at: noonOf(5) }, 'Canceled Mar 5, 2024'],
+  [{ status: 'cancelled', created_at: noonOf(5), cancelled_at: noonOf(7) }, 'Canceled Mar 7, 2024'],
   [{ status: 'returned', shop_only: true, created_at: null }, 'Canceled Mar 6, 2024'],
   [{ status: 'delivered', delivered_at: noonOf(17) }, 'Delivered Mar 17, 2024'],
   [{ status: 'delivered', shop_only: true, delivered_at: null }, 'Picked up '],

@@ -672,6 +672,7 @@ export const TEXT = {
     '${0} will deliver by ${1}. They’ll text when they’re on the way.',
   RECEIPT_STATUS_READY_FOR_PICKUP: 'Meet ${0} at the store between ${1} to pick up your order.',
   RECEIPT_STATUS_DELIVERED: '${0} delivered to ${1} on ${2}.',
+  RECEIPT_STATUS_PICKED_UP: 'Picked up at ${0} on ${1}.',
   RECEIPT_STATUS_CANCELLED: 'Your order was cancelled on ${0}.',
   DETAILS_ADDRESS_TITLE_DELIVERY: 'Delivery address',
   DETAILS_ADDRESS_TITLE_PICKUP: 'Pickup address',

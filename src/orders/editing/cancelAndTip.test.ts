@@ -57,7 +57,7 @@ const TIPPED = ['Shopper Tipped', { tip_value: 8, original_tip_source: 'upcoming
 test.each([
   { id: 100219, tip: 8, tracked: [UPDATED] },
   { id: 100218, tip: 8, tracked: [TIPPED] },
-  { id: 100216, tip: 0 }, // too late
+  { id: 100216, tip: 0, alerts: ["Couldn't update tip"] }, // too late
   { id: 100219, tip: 5, status: 500, alerts: ["Couldn't update tip"] },
 ])(
   'a tip of $8 before delivery, after which the order is shown as it is by now: %j',

@@ -18,8 +18,6 @@ import type { OrderRecord } from '../OrderRecord';
 import * as requests from '../ordersRequests';
 import { changeOrder } from './changeOrder';
 
-/** The tip can no longer be changed. */
-const TOO_LATE = 405;
 const SOURCE = 'upcoming_order';
 
 export function* updateOpenOrderTipSaga({ payload }: ActionOf<'UPDATE_OPEN_ORDER_TIP_REQUEST'>) {
@@ -35,11 +33,10 @@ export function* updateOpenOrderTipSaga({ payload }: ActionOf<'UPDATE_OPEN_ORDER
   } else {
     const failure = { orderId: former.id, error };
     yield* put({ type: OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_FAILURE, payload: failure });
-    if (error.status !== TOO_LATE)
-      yield* callInSession(showOkAlert, {
-        title: TEXT.UPCOMING_ORDER_TIP_UPDATE_ERROR_TITLE,
-        body: describeFailure(error),
-      });
+    yield* callInSession(showOkAlert, {
+      title: TEXT.UPCOMING_ORDER_TIP_UPDATE_ERROR_TITLE,
+      body: describeFailure(error),
+    });
   }
   callBack(onComplete);
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { instantIn } from '../../../dev/backend/instant';
 import type { World } from '../../../dev/backend/world';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
@@ -80,6 +81,17 @@ test('a moved order names its window and its deadline by the clock at its addres
   expect(screen.getByTestId('rescheduleWarningBox')).toHaveTextContent(/call us at \+1/);
 });
 
+test('a deadline that passes is none any more, also while the order is open', async () => {
+  world.orders[100218]!.reschedulable_by_end_time = instantIn(60_000);
+  await open(100218);
+  const warning = screen.getByTestId('rescheduleWarningBox');
+  expect(warning).toHaveTextContent(/you can adjust until/);
+  screen.getByRole('button', { name: 'Edit' });
+  await pass(60);
+  expect(warning).toHaveTextContent(/call us at/);
+  expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
+});
+
 test.each([
   [100219, ['Contact #', 'Payment details', 'Cancel order']],
   [100214, ['Payment details']],
@@ -121,13 +133,14 @@ test('a product opens as the store sells it today, also from the note under a su
   ]);
 });
 
-test('an order of another store can be neither ordered again nor opened', async () => {
+test('an order of another store can be neither ordered again nor opened, and says why', async () => {
   await open(100206);
   expect(screen.getByRole('button', { name: 'Reorder' })).toBeDisabled();
+  screen.getByText(/^Switch store locations\sto add to cart/);
   fireEvent.press(screen.getByTestId('deliveredProduct-0'));
   await pass(1);
   expect(shown().name).toBe('Order');
-  expect(screen.getByText(/switch/i)).toBeTruthy();
+  screen.getByText(/^Switch store locations\sto open item info/);
 });
 
 test('an order that cannot be loaded offers another try; one that is known stays', async () => {

@@ -48,8 +48,7 @@ export function useAfterRating(orderId: number, fromOrderReceipt: boolean) {
     if (!navigation.isFocused()) return close();
     navigation.addListener('focus', close); // the form is spent: the way back leads past it
 
-    if (screen !== 'Order' && order)
-      return NavigationService.navigate(screen, { order, fromOrderReceipt });
+    if (screen !== 'Order' && order) return NavigationService.navigate(screen, { order });
     NavigationService.navigate('Order', { orderId, fromRating: true });
     if (hasItemIssue && shouldEducate)
       NavigationService.push('FeedbackEducationActionSheet', { fromOrderReceipt });

@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
+import { addToCart } from '../../cart/cartMutations';
 import { findLine } from '../../cart/findLine';
-import { useCart } from '../../cart/useCart';
+import { useLines } from '../../cart/useLines';
 import { isCustom } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { showItemAddedToCartToast } from '../ordersToasts';
@@ -9,11 +10,10 @@ import { alertFailure } from '../parts/alertFailure';
 /** Puts a receipt's product into the cart: as much as was bought, or what its purchase limit leaves. */
 export function useAddAgain(product: ProductRecord) {
   const dispatch = useDispatch();
-  const { products, addToCart } = useCart();
   const { name, quantity, purchaseLimit } = product;
   // The id of a special request belongs to its order.
   const item = isCustom(product) ? { name, key: name, isCustomProduct: true } : product;
-  const held = findLine(products.values(), item)?.quantity ?? 0;
+  const held = useLines((lines) => findLine(lines, item)?.quantity ?? 0);
 
   const add = () =>
     void addToCart({ product: item, quantity }).then(

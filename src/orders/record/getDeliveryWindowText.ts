@@ -23,7 +23,7 @@ export function getDeliveryWindowText(
   return { window, rescheduledToText: `${window} ${day}` };
 }
 
-/** The day on which the window starts at the address. It is "Today" when the device's calendar shows that date. */
+/** The day on which the window starts, by the calendar at the address. */
 export function getDayText(
   order: Pick<Window, 'time_start'>,
   timeZone: string | undefined,
@@ -31,7 +31,7 @@ export function getDayText(
 ): { todayOrTomorrow?: string; formattedStart: string } {
   const start = wallClock(order.time_start, timeZone);
   if (!start) return { formattedStart: '' };
-  const daysAhead = start.dayNumber - wallClock(now)!.dayNumber;
+  const daysAhead = start.dayNumber - wallClock(now, timeZone)!.dayNumber;
   return {
     todayOrTomorrow: [TEXT.TODAY, TEXT.TOMORROW][daysAhead],
     formattedStart: `${start.month} ${start.day}`,

@@ -11,8 +11,10 @@ export function getOrderLabel(order: ServerOrder) {
 }
 
 export function getLabelParts(order: ServerOrder) {
-  if (isOrderCancelled(order.status))
-    return { word: TEXT.VIEW_ORDERS_CANCELED, when: dayOf(order.created_at ?? order.time_start) };
+  if (isOrderCancelled(order.status)) {
+    const day = order.cancelled_at ?? order.created_at ?? order.time_start;
+    return { word: TEXT.VIEW_ORDERS_CANCELED, when: dayOf(day) };
+  }
   if (order.status === ORDER_STATUS.DELIVERED) {
     const word = order.shop_only ? TEXT.VIEW_ORDERS_PICKED_UP : TEXT.VIEW_ORDERS_DELIVERED;
     return { word, when: dayOf(order.delivered_at) };

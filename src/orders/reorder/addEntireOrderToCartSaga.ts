@@ -1,4 +1,3 @@
-import { delay } from 'redux-saga/effects';
 import { addMultipleToCart } from '../../cart/addMultipleToCart';
 import { getCart } from '../../cart/cartCache';
 import { ensureCart } from '../../cart/cartQuery';
@@ -9,7 +8,7 @@ import { callApi } from '../../net/callApi';
 import { describeFailure } from '../../net/displayLarkoAPIError';
 import { FetchService } from '../../net/FetchService';
 import type { ProductRecord } from '../../products/ProductRecord';
-import { CART, DELIVERED_ORDERS } from '../../state/actionTypes';
+import { DELIVERED_ORDERS } from '../../state/actionTypes';
 import { put } from '../../state/effects';
 import { callInSession } from '../../state/inSession';
 import { SessionOver } from '../../state/SessionOver';
@@ -33,8 +32,7 @@ export function* addEntireOrderToCartSaga(
   if (error) return yield* failToRead(orderId, error);
   const order = normalizeOrder(response.body);
   if (!isOfCurrentStore(order)) return yield* failForStore(orderId);
-  if (!order.order_lines?.length)
-    return yield* failAndRefer({ orderId, message: MISSING_ORDER_LINES });
+  if (!order.order_lines?.length) return yield* failWithoutLines(orderId);
 
   let zarvoProducts: ProductRecord[];
   try {
@@ -57,12 +55,8 @@ export function* addEntireOrderToCartSaga(
     ({ id, name }) => name || !productsToDisable.includes(id!),
   );
   const isAdded = yield* callInSession(addMultipleToCart, stillSold);
-  if (!isAdded)
-    return yield* failAndRefer({
-      orderId,
-      message: 'Error adding orderlines',
-      error: { type: CART.CART_FAILURE },
-    });
+  // The cart has said so.
+  if (!isAdded) return yield* fail({ orderId, message: 'Error adding orderlines' });
 
   yield* put({ type: ADD_ENTIRE_ORDER_TO_CART_SUCCESS, payload: { orderId } });
   if (!isStillHere()) return yield* put(showItemAddedToCartToast(TEXT.RECEIPT_ORDER_ADDED_TO_CART));
@@ -94,10 +88,8 @@ function* failForStore(orderId: number) {
   yield* put(showSwitchStoresToAddItemToast());
 }
 
-/** Sends the customer to support. */
-function* failAndRefer(failure: Parameters<typeof fail>[0]) {
-  yield* fail(failure);
-  yield delay(100); // an alert of the cart's comes first
+function* failWithoutLines(orderId: number) {
+  yield* fail({ orderId, message: MISSING_ORDER_LINES });
   void showOkAlert({
     title: TEXT.EMPTY_ORDER_LINES_ERROR_TITLE,
     body: TEXT.EMPTY_ORDER_LINES_ERROR_BODY,

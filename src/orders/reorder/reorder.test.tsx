@@ -73,12 +73,7 @@ test.each<[string, number, Fault | undefined, string[]]>([
   ['the order cannot be read', 100208, { match: 'ORDERS_FETCH_ORDER', drop: true }, ['Error']],
   ['the catalogue cannot be read', 100208, { match: 'ZARVO_PRODUCTS', status: 500 }, ['Error']],
   ['the order has no lines', 100204, undefined, [REFERRAL]],
-  [
-    'the cart refuses',
-    100208,
-    { match: 'CART_BULK_ADD', status: 500 },
-    [TEXT.CART_BULK_ADD_ERROR_TITLE, REFERRAL],
-  ],
+  ['the cart refuses', 100208, { match: 'CART_BULK_ADD', status: 500 }, ['Something went wrong']],
   ['the order is of another store', 100206, undefined, []],
 ])('nothing is added when %s', async (_, orderId, fault, alerts) => {
   await reorder(orderId, fault);

@@ -62,6 +62,9 @@ export function OrderStatus({ order, canAddToCart }: OrderStatusProps) {
           style={cls('mt3')}
         />
       )}
+      {isFinished && !canAddToCart && (
+        <Text style={cls('f_b2 GREY_6 tc mt2')}>{TEXT.RECEIPT_SWITCH_STORES_TO_ADD_ITEM}</Text>
+      )}
     </View>
   );
 }

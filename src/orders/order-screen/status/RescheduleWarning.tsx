@@ -7,12 +7,13 @@ import type { OrderRecord } from '../../OrderRecord';
 import { RECEIPT } from '../../parts/receiptTestIds';
 import { useOrderTimeZone } from '../../parts/useOrderTimeZone';
 import { getDeliveryWindowText } from '../../record/getDeliveryWindowText';
+import { useRescheduleDeadline } from '../../useRescheduleDeadline';
 
 /** Says where an order was moved to, and how to get another time. */
 export function RescheduleWarning({ order }: { order: OrderRecord }) {
   const timeZone = useOrderTimeZone(order);
   const movedTo = getDeliveryWindowText(order, timeZone).rescheduledToText ?? order.time_window;
-  const deadline = wallClock(order.reschedulable_by_end_time, timeZone);
+  const deadline = wallClock(useRescheduleDeadline(order), timeZone);
   const sentences = [
     movedTo && format(TEXT.RESCHEDULE_TEXT, movedTo),
     deadline

@@ -9,11 +9,13 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { TEXT } from '../../../text/TEXT';
 import { getReschedulable } from '../../../user/featureTogglesSelectors';
 import type { OrderRecord } from '../../OrderRecord';
+import { useRescheduleDeadline } from '../../useRescheduleDeadline';
 import { PathRow, StageRow, TimelineRow } from './TimelineRow';
 
 /** The end of the timeline: when the order comes, or can be picked up. */
 export function WindowRow({ order }: { order: OrderRecord }) {
-  const isReschedulable = useSelector(getReschedulable) && canBeMovedAgain(order);
+  const deadline = useRescheduleDeadline(order);
+  const isReschedulable = useSelector(getReschedulable) && deadline && canBeMovedAgain(order);
   const window = (
     <Text style={[cls('f_c2 GREY_9'), order.shop_only && cls('mb3'), { flexShrink: 1 }]}>
       {order.time_window}
@@ -41,7 +43,5 @@ export function WindowRow({ order }: { order: OrderRecord }) {
   );
 }
 
-const canBeMovedAgain = ({ rescheduled, reschedulable_by_end_time, status }: OrderRecord) =>
-  !!rescheduled &&
-  !!reschedulable_by_end_time &&
-  (status === ORDER_STATUS.OPEN || status === ORDER_STATUS.CLAIMED);
+const canBeMovedAgain = ({ rescheduled, status }: OrderRecord) =>
+  !!rescheduled && (status === ORDER_STATUS.OPEN || status === ORDER_STATUS.CLAIMED);

@@ -28,6 +28,7 @@ test.each<[string, Partial<OrderRecord>, string]>([
     'Meet your shopper at the store between 3-5 pm to pick up your order.',
   ],
   ['delivered', {}, 'Theo delivered to 1 Elm St Apt 2 on Jun 05, 2024, 4:05 PM.'],
+  ['delivered', { shop_only: true }, 'Picked up at 1 Elm St Apt 2 on Jun 05, 2024, 4:05 PM.'],
   ['delivered', { delivered_at: null }, ''],
   ['abandoned', {}, 'Your order was cancelled on Jun. 05, 2024.'],
   ['returned', { cancelled_at: null }, ''],

@@ -40,12 +40,15 @@ export function getStatusText(order: OrderRecord, window: string, profile?: Shop
 
 const twoDigits = (day: number) => String(day).padStart(2, '0');
 
-function deliveredText({ delivered_at, customer_address: address }: OrderRecord, name: string) {
+function deliveredText(order: OrderRecord, name: string) {
+  const { delivered_at, customer_address: address, shop_only } = order;
   const at = wallClock(delivered_at);
   if (!at) return '';
   const street = [address?.street1, address?.street2].filter(Boolean).join(' ');
   const date = `${at.month} ${twoDigits(at.day)}, ${at.year}, ${at.time} ${at.period.toUpperCase()}`;
-  return format(TEXT.RECEIPT_STATUS_DELIVERED, name, street, date);
+  return shop_only
+    ? format(TEXT.RECEIPT_STATUS_PICKED_UP, street, date)
+    : format(TEXT.RECEIPT_STATUS_DELIVERED, name, street, date);
 }
 
 function cancelledText({ cancelled_at }: OrderRecord) {
