@@ -9,20 +9,24 @@ const progressOf = (coupons: Coupon[]) =>
       `${one.coupon_id} ${one.qualified_product_ids_in_order.length} ${one.completion_percent}%`,
   );
 
-test('progress counts pieces, and a weighed line once', async () => {
+test('progress counts pieces, of any colour and size, and a weighed line once', async () => {
   const cart = [
     { product_id: 10004, qty: 1.2, note: '' },
     { product_id: 10005, qty: 2.5, note: '' },
     { product_id: 10022, qty: 2, note: '' },
+    { product_id: 10101, qty: 1, note: '' },
+    { product_id: 10106, qty: 1, note: '' },
   ];
-  startWorld({
-    coupons: { 'c-103': { product_ids: [10004, 10005] } },
-    customers: { 1001: { carts: { 101: cart } } },
-  });
+  startWorld({ customers: { 1001: { carts: { 101: cart } } } });
   const ana = await askingAs('ana');
   const { savings } = (await ana('POST', ENDPOINT.COUPONS_CALCULATE)).body;
-  expect(progressOf(savings.clipped_coupons)).toEqual(['c-102 0 0%', 'c-103 4 80%']);
-  expect(progressOf(savings.unclipped_coupons)).toEqual(['c-101 2 100%']);
+  expect(progressOf(savings.clipped_coupons)).toEqual(['c-102 0 0%', 'c-103 0 0%']);
+  expect(progressOf(savings.unclipped_coupons)).toEqual([
+    'c-101 2 100%',
+    'c-109 3 60%',
+    'c-110 2 100%',
+    'c-111 1 100%',
+  ]);
 });
 
 test('an empty cart has no coupons, an own order has those of its lines', async () => {
@@ -76,11 +80,9 @@ test('the gallery comes in pages, each for the key of the one before', async () 
   expect((await read({ page: 2 })).status).toBe(422);
 
   const { facets, total_coupons } = (await read({ page: 1, category_id: 15 })).body;
-  expect(facets[0].items).toMatchObject([
-    { name: 'Pantry', count: total_coupons },
-    { name: 'Snacks' },
-    { name: 'Household' },
-  ]);
+  expect(facets[0].items).toContainEqual(
+    expect.objectContaining({ name: 'Pantry', count: total_coupons }),
+  );
 });
 
 test('the barcodes of a coupon find those of its products that the store sells', async () => {

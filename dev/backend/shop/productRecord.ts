@@ -60,7 +60,7 @@ export function productRecord(world: World, shop: Shop, id: Id): Product {
     featured: kept.featured ?? false,
     bought: shop.customer.purchases?.some(({ product_id }) => product_id === kept.id) ?? false,
     for_you: kept.for_you || suitsSurvey(shop, kept),
-    coupon_id: couponOn(world, shop, kept.id)?.coupon_id,
+    coupon_id: couponOn(world, shop, kept)?.coupon_id,
     is_healthy_choice: kept.is_healthy_choice ?? false,
     attributes: kept.attributes ?? [],
     nutrition_attributes_for_you: kept.nutrition_attributes_for_you,

@@ -50,6 +50,10 @@ export function demoCoupons({
     { ...coupon(106, 150, 1, named('Laundry detergent')), description: LONG_TEXT },
     { ...coupon(107, 50, 1, named('Tomato ketchup')), expired_at: eveningIn(-2) },
     coupon(108, 100, 2, named('Cherry nut bars', 'Coconut date bars')),
+    // By the piece, in colours and sizes, and by the pound.
+    coupon(109, 25, 5, named('Bananas')),
+    coupon(110, 500, 2, named('Cotton T-shirt')),
+    coupon(111, 100, 1, named('Roast turkey')),
   ];
 
   // The rest go to products that have no offer yet: a promotion would hide their coupon.
