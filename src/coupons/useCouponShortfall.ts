@@ -1,22 +1,53 @@
 import { useState } from 'react';
-import { roundQuantity } from '../products/quantities';
+import { useSelector } from 'react-redux';
+import { useProduct } from '../cart/useProduct';
+import { useChosenVariation } from '../catalog/useChosenVariation';
+import { NavigationService } from '../navigation/NavigationService';
+import { isVariationParent } from '../products/productKinds';
+import type { ProductRecord } from '../products/ProductRecord';
+import { pieceSize, roundQuantity } from '../products/quantities';
+import { getCurrentContext } from '../shopping/contextSelectors';
+import { format } from '../text/format';
+import { TEXT } from '../text/TEXT';
 import type { CouponRecord } from './CouponRecord';
 
-/** How many of a product a coupon still needs, given the `quantity` of it that the cart or the open order holds. */
+/** How many pieces of a product a clipped coupon still needs, and the button that adds them. */
 export function useCouponShortfall(
   { applied_product_quantity: needed = 0, active = 0 }: Partial<CouponRecord>,
-  quantity: number,
+  product: ProductRecord,
 ) {
-  // The server's count at the last press, and the quantity that made up for the rest.
-  const [added, setAdded] = useState<{ active: number; quantity: number }>();
+  const context = useSelector(getCurrentContext);
+  const { chosen, isChoiceMissing, askForChoice } = useChosenVariation(product);
+  const { incrementProduct } = useProduct(chosen);
+  const { normalizedQuantity: held, quantity, purchaseLimit = Infinity, outOfStock } = chosen;
+
+  // The server's count at the last press, and the pieces that made up for the rest.
+  const [added, setAdded] = useState<{ active: number; held: number }>();
   if (added && added.active !== active) setAdded(undefined);
 
   // The server's count knows the other products, but lags behind this one's line.
-  const isBeingCounted = added && quantity >= added.quantity;
-  const missing = isBeingCounted ? 0 : roundQuantity(needed - Math.max(active, quantity));
+  const isBeingCounted = added && held >= added.held;
+  const missing = isBeingCounted ? 0 : Math.max(0, needed - Math.max(active, held));
+  const size = pieceSize(chosen);
+  const left = size && Math.floor(roundQuantity((purchaseLimit - quantity) / size));
+  const offered = Math.min(missing, left);
+
+  const press = () => {
+    if (isChoiceMissing) return askForChoice();
+    // Where there is nothing to choose from, as in the coupon's sheet.
+    if (isVariationParent(chosen))
+      return NavigationService.push('VariationPickerActionSheetOrModal', { product });
+    setAdded({ active, held: held + offered });
+    return void incrementProduct({ quantity: roundQuantity(offered * size) })?.catch(NOOP);
+  };
   return {
-    missing: Math.max(0, missing),
-    /** Nothing is missing from now on, unless the server counts otherwise or the products are taken back. */
-    markAsAdded: () => setAdded({ active, quantity: roundQuantity(quantity + missing) }),
+    /** 0 also while the server counts what was added. */
+    missing,
+    /** None for plain weight, of which more does not count for more. */
+    button: size > 0 && {
+      text: format(TEXT.ADD_COUPON_TO_CONTEXT, offered || missing, context),
+      disabled: outOfStock || (missing > 0 && left < 1),
+      onPress: press,
+    },
   };
 }

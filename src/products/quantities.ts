@@ -50,3 +50,9 @@ export function quantityDelta(product: Partial<ProductRecord>) {
   const pieces = product.bogo ? 2 : 1;
   return isByWeight(product) ? roundQuantity(pieces * (product.unitWeight || 1)) : pieces;
 }
+
+/** How much `quantity` one piece is. 0 for plain weight: however much it is, it counts as one. */
+export function pieceSize(product: Partial<ProductRecord>) {
+  if (!isByWeight(product)) return 1;
+  return product.hasCustomLabel ? product.unitWeight || 1 : 0;
+}

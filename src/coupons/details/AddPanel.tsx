@@ -4,7 +4,6 @@ import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { nameEvent } from '../../analytics/nameEvent';
 import { COUPON_EVENTS } from '../../analytics/vocabulary';
 import { useIsUpdating } from '../../cart/useIsUpdating';
-import { useProduct } from '../../cart/useProduct';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { TextButton } from '../../components/buttons/TextButton';
 import { useIsWide } from '../../components/layout/useIsWide';
@@ -12,8 +11,6 @@ import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { getCurrentContext } from '../../shopping/contextSelectors';
-import { format } from '../../text/format';
-import { TEXT } from '../../text/TEXT';
 import { buildCouponAnalytics } from '../buildCouponAnalytics';
 import type { NamedCoupon } from '../CouponRecord';
 import { useCouponShortfall } from '../useCouponShortfall';
@@ -24,28 +21,26 @@ export function AddPanel({ coupon, product }: { coupon: NamedCoupon; product: Pr
   const context = useSelector(getCurrentContext);
   const isWide = useIsWide();
   const isUpdating = useIsUpdating();
-  const { quantity, incrementProduct } = useProduct(product);
-  const { missing, markAsAdded } = useCouponShortfall(coupon, quantity);
+  const { missing, button } = useCouponShortfall(coupon, product);
   const analytics = buildCouponAnalytics({ coupon, product });
 
-  const add = () => {
-    AnalyticsService.track(nameEvent(COUPON_EVENTS.COUPON_MODAL_ADDED, context), analytics);
-    markAsAdded();
-    incrementProduct({ quantity: missing })?.catch(NOOP);
-  };
   const openProducts = () => {
     AnalyticsService.track(COUPON_EVENTS.COUPON_MODAL_MIX_AND_MATCH_CLICKED, analytics);
     NavigationService.push('MixAndMatchPage', { coupon_id, rootProductId: product.id });
   };
   return (
     <View style={isWide && SIDE_BY_SIDE}>
-      <PrimaryButton
-        text={format(TEXT.ADD_COUPON_TO_CONTEXT, missing, context)}
-        disabled={product.outOfStock}
-        isInProgress={isUpdating || missing === 0}
-        style={isWide && cls('wp50')}
-        onPress={add}
-      />
+      {button && (
+        <PrimaryButton
+          {...button}
+          isInProgress={isUpdating || missing === 0}
+          style={isWide && cls('wp50')}
+          onPress={() => {
+            AnalyticsService.track(nameEvent(COUPON_EVENTS.COUPON_MODAL_ADDED, context), analytics);
+            button.onPress();
+          }}
+        />
+      )}
       {!!items_upc12?.length && !!seeMoreLinkText && (
         <TextButton
           text={seeMoreLinkText}

@@ -4,12 +4,14 @@ import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
 import { getZarvoProducts } from '../../catalog/getZarvoProducts';
+import { NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
 import { appendExpiration } from '../appendExpiration';
 import type { ServerCoupon } from '../CouponRecord';
 import { clipCouponAction, putCouponsInGlobalState } from '../couponsActions';
 import { couponModals, couponSheets } from '../routes';
 
+const [BANANAS, TURKEY, ALMONDS, SHIRT, COFFEE] = [10004, 10005, 10006, 10007, 10008];
 const [DISH_SOAP, CEREAL] = [10022, 10023];
 const button = (name: string) => screen.queryByRole('button', { name });
 const press = (name: string) => fireEvent.press(button(name)!);
@@ -49,35 +51,72 @@ test('the clip button ignores the clip of another coupon, and comes back when it
   expect(button('Clip Coupon')).toBeTruthy();
 });
 
-// Ana's cart holds two boxes of cereal.
+/** One that Ana has clipped. Its products are not counted until an answer says so. */
+function clipped(needed: number, counted = 0): ServerCoupon {
+  return {
+    coupon_id: 'c-1',
+    face_value: 100,
+    clipped_at: '2025-01-01',
+    completion_percent: 0,
+    applied_product_quantity: needed,
+    qualified_product_ids_in_order: Array(counted).fill(1),
+  };
+}
+async function openClipped(productId: number, coupon: ServerCoupon) {
+  const world = await asCustomer('ana@example.com');
+  store.dispatch(putCouponsInGlobalState({ coupons: [coupon] }));
+  await openDetails('c-1', productId);
+  return world;
+}
+
+// Ana's cart holds two boxes of cereal and three bananas. A package of almonds is a quarter pound.
 test.each([
-  { needed: 5, counted: 0, adds: 3 },
-  { needed: 5, counted: 4, adds: 1 },
-  { needed: 2, counted: 0, adds: 0 },
-  { needed: 1, counted: 0, adds: 0 },
+  { product: CEREAL, needed: 5, counted: 0, adds: 3, qty: [3] },
+  { product: CEREAL, needed: 5, counted: 4, adds: 1, qty: [1] },
+  { product: CEREAL, needed: 2, counted: 0, adds: 0, qty: [] },
+  { product: BANANAS, needed: 5, counted: 3, adds: 2, qty: [0.8] },
+  { product: ALMONDS, needed: 2, counted: 0, adds: 2, qty: [0.5] },
+  { product: COFFEE, needed: 5, counted: 0, adds: 2, qty: [2] }, // its limit
 ])(
-  'of $needed, with $counted counted, the button adds $adds',
-  async ({ needed, counted, adds }) => {
-    const world = await asCustomer('ana@example.com');
-    const coupon: ServerCoupon = {
-      coupon_id: 'c-1',
-      face_value: 100,
-      clipped_at: '2025-01-01',
-      completion_percent: 0,
-      applied_product_quantity: needed,
-      qualified_product_ids_in_order: Array(counted).fill(1),
-    };
-    store.dispatch(putCouponsInGlobalState({ coupons: [coupon] }));
-    await openDetails('c-1', CEREAL);
+  'of $needed pieces of $product, with $counted counted, the button adds $adds',
+  async ({ product, needed, counted, adds, qty }) => {
+    const world = await openClipped(product, clipped(needed, counted));
     press(`Add ${adds} to Cart`);
     await wait(1100);
     await wait(1100);
     // Until the server has counted them, no more are offered.
     press('Add 0 to Cart');
     await wait(1100);
-    expect(requestsTo(world, 'CART_ADD').map(({ body }) => body.qty)).toEqual(adds ? [adds] : []);
+    expect(requestsTo(world, 'CART_ADD').map(({ body }) => body.qty)).toEqual(qty);
   },
 );
+
+test('at the purchase limit the button is off', async () => {
+  await openClipped(COFFEE, clipped(5));
+  press('Add 2 to Cart');
+  await wait(1100);
+  await wait(1100);
+  const savings = { clipped_coupons: [clipped(5, 2)] };
+  act(() => {
+    store.dispatch({ type: 'COUPONS_PROGRESS_SUCCESS', payload: { basket: 'cart 101', savings } });
+  });
+  expect(button('Add 3 to Cart')).toBeDisabled();
+});
+
+test('colour and size are asked for', async () => {
+  const world = await openClipped(SHIRT, clipped(2));
+  const push = jest.spyOn(NavigationService, 'push').mockImplementation();
+  press('Add 2 to Cart');
+  const product = expect.objectContaining({ id: SHIRT });
+  expect(push.mock.calls).toEqual([['VariationPickerActionSheetOrModal', { product }]]);
+  expect(requestsTo(world, 'CART_ADD')).toEqual([]);
+});
+
+test('plain weight, of which more does not count for more, is not offered', async () => {
+  await openClipped(TURKEY, { ...clipped(1), items_upc12: ['1'] });
+  expect(screen.queryByRole('button', { name: /^Add/ })).toBeNull();
+  expect(button('See all eligible items')).toBeTruthy();
+});
 
 test.each([
   ['modal', couponModals],

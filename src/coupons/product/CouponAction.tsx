@@ -1,14 +1,8 @@
 import { type ComponentProps, useRef } from 'react';
-import { useSelector } from 'react-redux';
-import { useProduct } from '../../cart/useProduct';
-import { useChosenVariation } from '../../catalog/useChosenVariation';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PillButton } from '../../components/buttons/PillButton';
 import { useMount } from '../../components/hooks/useMount';
-import { isAtLimit } from '../../products/availability';
 import type { ProductRecord } from '../../products/ProductRecord';
-import { getCurrentContext } from '../../shopping/contextSelectors';
-import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { CouponProgress } from '../CouponProgress';
 import type { CouponRecord } from '../CouponRecord';
@@ -25,32 +19,17 @@ interface CouponActionProps {
 /** What is to do next about a coupon: clip it, add what it still needs, or see how far it is. */
 export function CouponAction({ coupon, product, onClip, onPillGone }: CouponActionProps) {
   const { applied_product_quantity: needed, active, isCompleted } = coupon;
-  const context = useSelector(getCurrentContext);
-  const { chosen, isChoiceMissing, askForChoice } = useChosenVariation(product);
-  const { incrementProduct } = useProduct(chosen);
-  const { missing, markAsAdded } = useCouponShortfall(coupon, chosen.quantity);
+  const { missing, button } = useCouponShortfall(coupon, product);
 
   if (!coupon.isClipped)
     return (
       <Pill text={TEXT.CLIP} type={BUTTON_VARIANTS.COUPON} onPress={onClip} onGone={onPillGone} />
     );
 
-  if (coupon.showProgressBar && !isCompleted) {
-    if (missing < 1) return null;
-    const add = () => {
-      markAsAdded();
-      incrementProduct({ quantity: missing })?.catch(NOOP);
-    };
-    return (
-      <Pill
-        text={format(TEXT.ADD_COUPON_TO_CONTEXT, missing, context)}
-        type={BUTTON_VARIANTS.COUPON_SECONDARY}
-        disabled={chosen.outOfStock || isAtLimit(chosen)}
-        onPress={isChoiceMissing ? askForChoice : add}
-        onGone={onPillGone}
-      />
-    );
-  }
+  if (coupon.showProgressBar && !isCompleted)
+    return missing > 0 && button ? (
+      <Pill {...button} type={BUTTON_VARIANTS.COUPON_SECONDARY} onGone={onPillGone} />
+    ) : null;
   return needed > 1 ? (
     <CouponProgress applied_product_quantity={needed} progress={active} isCompleted={isCompleted} />
   ) : null;
