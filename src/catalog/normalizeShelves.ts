@@ -4,10 +4,11 @@ import { isProductShelf, type ShelfRecord } from './ShelfRecord';
 
 const KNOWN_KINDS: string[] = Object.values(KNOWN_SHELF_TYPES);
 
-/** Makes records of the server's products. A shelf of anything else stays as it is. */
-export function normalizeShelf(shelf: ShelfRecord): ShelfRecord {
+/** Makes records of the server's products, and leaves out what is empty. */
+export function normalizeShelf(given: ShelfRecord): ShelfRecord {
+  const shelf = { ...given, items: (given.items ?? []).filter(Boolean) };
   if (!isProductShelf(shelf)) return shelf;
-  const items = (shelf.items ?? []).map((product) =>
+  const items = shelf.items.map((product) =>
     shelf.type === PRODUCT_SHELF_TYPES.RECOMMENDATIONS
       ? normalizeRecommendedProduct(product, shelf.metadata?.recommender_type)
       : normalizeProduct(product),

@@ -1,9 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { asCustomer, changeToStore, requestsTo } from '../../test/asCustomer';
+import { inScreen } from '../../test/inScreen';
 import { wait } from '../../test/time';
-import { Providers } from '../app/Providers';
-import { Stack } from '../app/screensOf';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { told } from '../platform/stand-ins/told';
@@ -23,17 +21,10 @@ beforeEach(async () => {
 const sent = () => requestsTo(world, 'SEARCH').map(({ body }) => body);
 const hasCoupon = () => 'c-101' in store.getState().coupons.wallet;
 async function search(query: SearchQuery) {
-  const hook = renderHook(() => useSearch(query), { wrapper: InScreen });
+  const hook = renderHook(() => useSearch(query), inScreen);
   await wait(50);
   return hook;
 }
-const InScreen = ({ children }: { children: ReactNode }) => (
-  <Providers>
-    <Stack.Navigator>
-      <Stack.Screen name="SearchScreen">{() => children}</Stack.Screen>
-    </Stack.Navigator>
-  </Providers>
-);
 const term = (text: string) => queryBuilder().setTerm(text).value();
 async function changeStore(id: number) {
   await changeToStore(id);

@@ -2,6 +2,7 @@ import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Alert } from 'react-native';
 import { asCustomer, changeToStore } from '../../test/asCustomer';
+import { inScreen } from '../../test/inScreen';
 import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
 import { addToCart, removeFromCart } from '../cart/cartMutations';
@@ -112,14 +113,14 @@ test('what one order has completed, the next has not lost, whatever is in the ca
   await begin('Order');
   expect([await open(100219), await open(100218), toast().visible]).toEqual([true, false, false]);
   const shelf = { type: 'coupons', items: [{ ...known('c-109'), completion_percent: 100 }] };
-  renderHook(() => useShelvesCoupons([shelf], true), withProviders);
+  renderHook(() => useShelvesCoupons([shelf], true), inScreen);
   expect(coupons().orderWallet['c-109']?.completion_percent).toBe(0);
 });
 
 test('a coupon that is clipped in an order is clipped everywhere, and no older answer says otherwise', async () => {
   const world = await begin('Shop');
   const shelves = [{ metadata: { coupons: [{ ...known('c-101'), clipped_at: null }] } }];
-  renderHook(() => useShelvesCoupons(shelves), withProviders);
+  renderHook(() => useShelvesCoupons(shelves), inScreen);
   await open(100219);
   world.faults.push({ match: 'COUPONS_CLIP', delay_ms: 500 });
   dispatch(clipCouponAction({ coupon_id: 'c-101' }));

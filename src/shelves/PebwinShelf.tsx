@@ -38,7 +38,7 @@ export function PebwinShelf(props: RendererProps) {
   const Renderer = RENDERERS[type];
   if (!Renderer || !items?.length) return null;
   return (
-    <ErrorBoundary FallbackComponent={LeftOut}>
+    <ErrorBoundary FallbackComponent={LeftOut} data={props.shelf}>
       <Analytics shelf_name={name}>
         <KeepImpressions row={props.shelf}>
           <Renderer {...props} />

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { showScreen } from '../../test/showScreen';
 import { pass } from '../../test/time';
+import { normalizeShelf } from '../catalog/normalizeShelves';
 import type { ShelfMetadata, ShelfRecord } from '../catalog/ShelfRecord';
 import { Page } from '../components/page/Page';
 import { NavigationService } from '../navigation/NavigationService';
@@ -68,10 +70,29 @@ test('a shelf that is unknown, empty or broken is left out, and the others stay'
     { ...shelf('product'), items: [] },
     { ...shelf('product'), items: [{ key: 1 }] },
     { ...shelf('product'), name: 'Good' },
+    normalizeShelf({ ...shelf('product'), name: 'Gap', items: [null, milk] }),
   ];
   await showScreen(records.map((record, index) => <PebwinShelf key={index} shelf={record} />));
-  expect(screen.getAllByRole('heading').map(({ children }) => children)).toEqual([['Good']]);
+  expect(screen.getAllByRole('heading').map(({ children }) => children)).toEqual([
+    ['Good'],
+    ['Gap'],
+  ]);
   expect(notify).toHaveBeenCalledTimes(1);
+});
+
+test('a broken shelf is back with the next answer', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(NOOP);
+  jest.spyOn(crashReporter, 'notify').mockImplementationOnce(NOOP);
+  let renew: (record: ShelfRecord) => void = NOOP;
+  function Renewed() {
+    const [record, setRecord] = useState({ ...shelf('product'), items: [{ key: 1 }] as unknown[] });
+    renew = setRecord;
+    return <PebwinShelf shelf={record} />;
+  }
+  await showScreen(<Renewed />);
+  expect(screen.queryByRole('heading')).toBeNull();
+  act(() => renew(shelf('product')));
+  expect(screen.getByRole('heading', { name: 'Dairy products' })).toBeOnTheScreen();
 });
 
 test('products are reported only once their shelf has been seen', async () => {

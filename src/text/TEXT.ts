@@ -399,6 +399,7 @@ export const TEXT = {
   VIEW_SEARCH_CANT_FIND_WHAT_YOU_NEED:
     "Can't find what you need? Ask your shopper\nto look for items that aren't listed.",
   VIEW_SEARCH_NO_RESULTS_WO_QUERY_TEXT: 'Sorry, no results were found.',
+  LANDING_PAGE_GONE: 'This page is no longer available.',
   VIEW_SEARCH_SPECIAL_REQUEST_BUTTON_TEXT: 'Add special request',
   VIEW_SEARCH_CLEAR_HISTORY_BUTTON_TEXT: 'Clear all search history',
   CATEGORIES_BUY_AGAIN: 'Buy Again',

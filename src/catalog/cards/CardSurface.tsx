@@ -45,6 +45,7 @@ export interface CardSurfaceProps extends CardOptions {
   onIncrement?: () => void;
   coupon?: Partial<CouponRecord>;
   couponAllyText?: string;
+  isPromotionHidden?: boolean;
   substitute?: ProductRecord | null;
   doNotSub?: boolean;
   /** In place of the card's own actions and role. */

@@ -36,7 +36,7 @@ const NO_COUPON: Partial<CouponRecord> = {};
 export const ProductPromoIndicator = (props: PromoIndicatorProps) =>
   useProductPromoIndicator(props).indicator;
 
-/** The same for a card, with what its spoken label says of the coupon. */
+/** The same for a card, with what its spoken label says of the deals. */
 export function useProductPromoIndicator(props: PromoIndicatorProps) {
   const { promotion, bogo, product, disabled, isOnCard = false, style } = props;
   const coupon = props.coupon ?? NO_COUPON;
@@ -48,9 +48,10 @@ export function useProductPromoIndicator(props: PromoIndicatorProps) {
   const earned = useSelector((state: RootState) =>
     page === SCREEN_NAMES.SHOPPING_CART ? getEarnedEffect(state, promotion) : undefined,
   );
+  const isPromotionHidden = isOrderContext || hideProductCardPromoIndicator;
   const { text, isCoupon } = choosePromoLine({
     promotionText: promotion?.category_name,
-    isPromotionHidden: isOrderContext || hideProductCardPromoIndicator,
+    isPromotionHidden,
     earned,
     bogo,
     coupon,
@@ -64,6 +65,7 @@ export function useProductPromoIndicator(props: PromoIndicatorProps) {
     return {
       indicator: <CouponChip {...chip} label={couponAllyText} hasIcon={!isOnCartPage} />,
       couponAllyText,
+      isPromotionHidden,
     };
   }
   const indicator = text ? (
@@ -74,7 +76,7 @@ export function useProductPromoIndicator(props: PromoIndicatorProps) {
       </Text>
     </View>
   ) : null;
-  return { indicator, couponAllyText: '' };
+  return { indicator, couponAllyText: '', isPromotionHidden };
 }
 
 function getEarnedEffect(state: RootState, promotion?: ProductPromotion) {

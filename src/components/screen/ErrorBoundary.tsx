@@ -4,6 +4,8 @@ import { crashReporter } from '../../platform/stand-ins/crashReporter';
 interface ErrorBoundaryProps {
   /** Stands in for what failed. `retry` shows that again. */
   FallbackComponent: ComponentType<{ retry: () => void }>;
+  /** What is shown. With another one, a failure is over. */
+  data?: unknown;
   children?: ReactNode;
 }
 
@@ -13,6 +15,9 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
   static getDerivedStateFromError = () => ({ hasFailed: true });
   componentDidCatch(error: unknown) {
     crashReporter.notify(error);
+  }
+  componentDidUpdate({ data }: ErrorBoundaryProps) {
+    if (this.state.hasFailed && data !== this.props.data) this.retry();
   }
   retry = () => this.setState({ hasFailed: false });
 

@@ -60,7 +60,7 @@ const FancyContent = ({ title, body }: { title: string; body: string }) => (
       style={[cls('absolute wp100 hp100'), { opacity: Platform(1, 0.6) }]}
     />
     <View style={{ paddingVertical: 10, paddingHorizontal: 12 }}>
-      <View style={cls('flx-row aic mb1')}>
+      <View style={[cls('flx-row aic mb1'), { columnGap: 8 }]}>
         <Text style={cls('flx-i f_c1 WHITE')}>{title}</Text>
         <View style={[cls('aic jcc br3 bg-WHITE'), { width: 22, height: 22 }]}>
           <Icon name="close" size={14} color="GREY_6" />

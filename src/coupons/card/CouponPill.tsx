@@ -23,7 +23,7 @@ interface CouponPillProps {
   descriptionCut: boolean;
 }
 
-/** The one button of a card: it clips the coupon, and then leads to its products. */
+/** The one button of a card: it clips the coupon, and then leads to its products, where these are known. */
 export function CouponPill({ coupon, descriptionCut }: CouponPillProps) {
   const { coupon_id } = coupon;
   const dispatch = useDispatch();
@@ -48,10 +48,7 @@ export function CouponPill({ coupon, descriptionCut }: CouponPillProps) {
     }
   };
   const look = isClipped
-    ? {
-        text: TEXT.SHOP,
-        type: coupon.isCompleted ? BUTTON_VARIANTS.TERTIARY : BUTTON_VARIANTS.PRIMARY,
-      }
+    ? lookOfClipped(coupon)
     : { text: descriptionCut ? TEXT.VIEW : TEXT.CLIP, type: BUTTON_VARIANTS.COUPON };
 
   return (
@@ -65,5 +62,10 @@ export function CouponPill({ coupon, descriptionCut }: CouponPillProps) {
     </View>
   );
 }
+const lookOfClipped = ({ items_upc12, isCompleted }: CouponRecord) =>
+  items_upc12?.length
+    ? { text: TEXT.SHOP, type: isCompleted ? BUTTON_VARIANTS.TERTIARY : BUTTON_VARIANTS.PRIMARY }
+    : { text: TEXT.CLIPPED, type: BUTTON_VARIANTS.COUPON_SECONDARY, disabled: true };
+
 /** As wide as its longest word, so that the text beside it keeps its lines. */
 const PILL = { minWidth: 68 };

@@ -30,12 +30,12 @@ export function CouponClippingModal() {
       useKeyboardAwareScrollView
       footer={
         <View style={cls(isWide ? 'pa4' : 'pa3')}>
-          <ClipButton style={cls(isWide ? 'b2 wp50 asfe' : 'b2')} onPress={clip} />
+          <ClipButton style={cls(isWide ? 'b2 wp50 asc' : 'b2')} onPress={clip} />
         </View>
       }
     >
       <View style={cls(isWide ? 'ph4' : 'ph3')}>
-        <Heading level={2} style={cls(isWide ? 'f_ft1' : 'f_ft1 tc')}>
+        <Heading level={2} style={cls('f_ft1 tc')}>
           {indicatorTitle}
         </Heading>
         {!!description && <Text style={cls('f_b2 GREY_8 tc mt2')}>{description}</Text>}

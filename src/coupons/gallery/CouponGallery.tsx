@@ -57,7 +57,7 @@ function StoreCoupons() {
   function renderEnd() {
     if (search.hasFailed) return <PageRetryBox onRetry={search.retry} />;
     if (coupons.length ? search.hasNextPage : search.isSearching) return <Spinner />;
-    return coupons.length ? null : <NoCoupons onShowAll={emptyFilters} />;
+    return coupons.length ? null : <NoCoupons onShowAll={activeFacet && emptyFilters} />;
   }
 
   return (

@@ -18,6 +18,7 @@ export function HomeSearchBar() {
   const gone = useScrollShare(0.2, 0.25);
   const motion = useAnimatedStyle(() => ({
     opacity: 1 - gone.get(),
+    pointerEvents: gone.get() === 1 ? 'none' : 'auto',
     transform: [{ translateY: Math.min(0, scrollAnimatedValue.get() / 4) }],
   }));
   return (

@@ -7,6 +7,15 @@ import { queryClient } from '../../net/queryClient';
 import { store } from '../../state/store';
 import { getGroceryStore } from '../../stores/groceryStoreSelectors';
 
+test('a page that is gone says so, and offers no second try', async () => {
+  await openApp('ana@example.com');
+  const page = { landingPageSlug: 'spring', landingPageType: 'seasonal' };
+  act(() => NavigationService.push('SeasonalLandingPage', page));
+  await pass(2);
+  expect(screen.getByText('This page is no longer available.')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('a page that cannot be loaded offers to try again; then it has products, kept for this store alone', async () => {
   const world = await openApp('ana@example.com');
   world.isDown = true;

@@ -2,18 +2,21 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { View } from 'react-native';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { HeaderRightCartButton } from '../../cart/HeaderCartButton';
+import { MessageBox } from '../../components/feedback/MessageBox';
 import { HeaderLeft } from '../../components/page-header/Header';
 import { HeaderBackButton } from '../../components/page-header/HeaderBackButton';
 import { HeaderTitle } from '../../components/page-header/HeaderTitle';
 import { PageHeader } from '../../components/page-header/PageHeader';
 import { Page } from '../../components/page/Page';
-import { WIDE_COLUMN } from '../../components/page/PageContext';
+import { COLUMN, WIDE_COLUMN } from '../../components/page/PageContext';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { useIsInset } from '../../components/page/useIsInset';
 import { cls } from '../../components/theme/classes';
 import { HEADER_HEIGHT, OTHER_SHELF_TYPES } from '../../config/constants';
 import { DealsPlaceholder } from '../../deals/DealsPlaceholder';
 import type { Routes } from '../../navigation/routes';
+import type { ApiError } from '../../net/callApi';
+import { TEXT } from '../../text/TEXT';
 import { ShelvesList } from '../ShelvesList';
 import { useGetSeasonalLandingPageQuery } from './useGetSeasonalLandingPageQuery';
 
@@ -23,7 +26,7 @@ const HEROES: unknown[] = [HERO_IMAGE, HERO_CATEGORIES, HERO_PRODUCTS];
 export function SeasonalLandingPage() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Routes, 'SeasonalLandingPage'>>();
-  const { data, isError, refetch } = useGetSeasonalLandingPageQuery(
+  const { data, error, refetch } = useGetSeasonalLandingPageQuery(
     params?.landingPageSlug,
     params?.landingPageType,
   );
@@ -48,9 +51,9 @@ export function SeasonalLandingPage() {
           isLandingPage
           contentContainerStyle={[WIDE_COLUMN, !beginsAtEdge && cls('pt3'), isTablet && cls('pb4')]}
         />
-      ) : isError ? (
+      ) : error ? (
         <View style={cls('flx-i')}>
-          <PageRetryBox onRetry={refetch} />
+          {(error as ApiError).status === 404 ? <PageGone /> : <PageRetryBox onRetry={refetch} />}
         </View>
       ) : (
         <DealsPlaceholder />
@@ -58,3 +61,10 @@ export function SeasonalLandingPage() {
     </Page>
   );
 }
+
+/** E-mails outlive the pages that they lead to. */
+const PageGone = () => (
+  <View style={[COLUMN, cls('gutter')]}>
+    <MessageBox text={TEXT.LANDING_PAGE_GONE} />
+  </View>
+);

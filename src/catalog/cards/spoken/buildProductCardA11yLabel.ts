@@ -9,6 +9,7 @@ interface SpokenCard {
   product: ProductRecord;
   formatQuantity?: (quantity: number) => string;
   couponAllyText?: string;
+  isPromotionHidden?: boolean;
   substitute?: ProductRecord | null;
   doNotSub?: boolean;
   selected?: boolean;
@@ -29,7 +30,7 @@ export function buildProductCardA11yLabel(card: SpokenCard) {
     product.bogo && TEXT.PRODUCT_CARD_A11Y_BOGO,
     product.featured && TEXT.FEATURED,
     !isGone && formatQuantity(product.normalizedQuantity ?? 0),
-    promotion?.display_title,
+    !card.isPromotionHidden && promotion?.display_title,
     !promotion && !product.outOfStock && !purchaseLimit && couponAllyText,
     purchaseLimit && format(TEXT.PURCHASE_LIMIT, purchaseLimit),
     ...instructions(card),

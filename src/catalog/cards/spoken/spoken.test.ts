@@ -54,6 +54,7 @@ test.each([
   [{ product: milk({ isCustomProduct: true, ...two }) }, 'Special Request. Milk. 2'],
   [{ product: milk(), couponAllyText }, `Milk. $3.50. 0. ${couponAllyText}`],
   [{ product: milk({ promotion }), couponAllyText }, 'Milk. $3.50. 0. Spend $25'],
+  [{ product: milk({ promotion }), isPromotionHidden: true }, 'Milk. $3.50. 0'],
   [{ product: milk({ purchaseLimit: 3 }), couponAllyText }, 'Milk. $3.50. 0. Limit: 3'],
   [
     { product: milk({ note: 'Cold' }), substitute: milk({ name: 'Oat milk' }) },
