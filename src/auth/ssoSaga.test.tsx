@@ -46,6 +46,7 @@ beforeEach(() => {
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name="Welcome">{() => null}</Stack.Screen>
         <Stack.Screen name="WelcomeNameForm" component={NameForm as never} />
+        <Stack.Screen name="LarkoWebView">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -86,6 +87,10 @@ const beGuest = async () => {
 };
 const closeForm = () => {
   typed = undefined;
+};
+const goOnMeanwhile = () => {
+  world.faults.push({ match: 'AUTH_OAUTH', delay_ms: 2000 });
+  setTimeout(() => NavigationService.push('LarkoWebView', { sourceURL: '' }), 1000);
 };
 const refuse =
   (match: 'NEW_USER' | 'UPGRADE_ANONYMOUS_USER' | 'USER', message = '') =>
@@ -128,6 +133,12 @@ test.each<[string, (() => unknown)[], string | undefined, unknown[][]]>([
     [closeForm, come(continueWithApple, NAMELESS), come(continueWithGoogle, KNOWN)],
     'Uma Shah',
     [['name form'], ['failure', 'SSO_CANCEL']],
+  ],
+  [
+    'the customer reads the terms while a new account is looked for',
+    [goOnMeanwhile, come(continueWithApple, NAMELESS)],
+    undefined,
+    [],
   ],
   [
     'the customer gives up',

@@ -3,6 +3,7 @@ import { sagaUnderActivity } from '../components/overlays/activity';
 import { SSO_ERRORS } from '../config/constants';
 import { NativeConfig } from '../config/NativeConfig';
 import { NavigationService } from '../navigation/NavigationService';
+import { rememberPlace } from '../navigation/rememberPlace';
 import { type ApiError, callApi } from '../net/callApi';
 import { ENDPOINT } from '../net/ENDPOINT';
 import { GetConfig } from '../net/RequestConfig';
@@ -15,7 +16,7 @@ import { callBack } from '../state/callBack';
 import { call, put, select, takeEvery, takeLeading } from '../state/effects';
 import { takeInSession } from '../state/inSession';
 import { SessionOver } from '../state/SessionOver';
-import { authSuccess } from '../user/authenticationActions';
+import { abandonLogin, authSuccess } from '../user/authenticationActions';
 import { getNeedsTwoFactorAuth } from '../user/authenticationSelectors';
 import { isEmailTaken } from '../user/registerSaga';
 import type { TokenData } from '../user/TokenData';
@@ -48,22 +49,27 @@ export function* ssoSaga() {
 
 function* handleSSORequest({ payload }: ActionOf<'SSO_REQUEST'>) {
   const { provider, onFailure } = payload;
+  const isStillHere = rememberPlace();
   try {
-    yield* signIn(payload);
+    yield* signIn(payload, isStillHere);
     yield* put(ssoSuccess(provider));
     AnalyticsService.track('Login Completed', { auth_source: provider });
   } catch (error) {
     if (error instanceof SessionOver) throw error;
     yield* put(ssoFailure(provider, error));
-    if (!isEmailTaken(error as ApiError)) callBack(onFailure, error as ApiError);
+    if (isStillHere() && !isEmailTaken(error as ApiError)) callBack(onFailure, error as ApiError);
   }
 }
 
-function* signIn({
-  provider,
-  onRegistrationSuccess,
-  goToLogin = () => NavigationService.push('Login'),
-}: ActionOf<'SSO_REQUEST'>['payload']) {
+/** Whoever goes on elsewhere during a wait has given up: they are asked for neither a name nor a code. */
+function* signIn(
+  {
+    provider,
+    onRegistrationSuccess,
+    goToLogin = () => NavigationService.push('Login'),
+  }: ActionOf<'SSO_REQUEST'>['payload'],
+  isStillHere: () => boolean,
+) {
   const { authSource, chooseAccount } = PROVIDERS[provider];
   const account = yield* call(chooseAccount);
   if (!account) throw new Error(SSO_ERRORS.CANCEL);
@@ -71,11 +77,11 @@ function* signIn({
   const request = exchangeToken(provider, account.token);
   const { response, error } = yield* sagaUnderActivity(callApi<TokenData>({ request }));
   if (response) {
-    yield* welcomeBack(response.body, authSource);
+    yield* welcomeBack(response.body, authSource, isStillHere);
     return;
   }
   if (error.status !== 401) throw error;
-  const owner = yield* call(account.getOwner, error.payload);
+  const owner = isStillHere() && (yield* call(account.getOwner, error.payload));
   if (!owner) throw new Error(SSO_ERRORS.CANCEL);
   yield* sagaUnderActivity(register({ ...owner, provider, goToLogin }));
   callBack(onRegistrationSuccess, authSource);
@@ -89,11 +95,11 @@ const exchangeToken = (provider: SSOProvider, id: string) =>
     excludeAuth: true,
   });
 
-function* welcomeBack(tokens: TokenData, auth_source: AuthSource) {
+function* welcomeBack(tokens: TokenData, auth_source: AuthSource, isStillHere: () => boolean) {
   const wasGuest = yield* select(getIsAnonymousUser);
   yield* put(authSuccess(tokens));
   const needsCode = yield* select(getNeedsTwoFactorAuth);
-  if (needsCode) yield* askForCode();
+  if (needsCode) yield* askForCode(isStillHere);
   // The screen for the code shows by itself that it waits, and what went wrong.
   const loading = takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
   const outcome = yield* needsCode ? loading : sagaUnderActivity(loading);
@@ -104,9 +110,10 @@ function* welcomeBack(tokens: TokenData, auth_source: AuthSource) {
   AnalyticsService.track('LOGIN_COMPLETED', { email, auth_source });
 }
 
-function* askForCode() {
+function* askForCode(isStillHere: () => boolean) {
   const channels = yield* sagaUnderActivity(call(sendFirstCode));
-  if (!channels) throw new Error('No code could be sent');
+  if (channels && !isStillHere()) yield* put(abandonLogin());
+  if (!channels || !isStillHere()) throw new Error('No code could be sent');
   NavigationService.push('VerifyCode', { isFromLogin: true, channels });
 }
 
