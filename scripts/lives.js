@@ -1,5 +1,6 @@
 // Plays simulated customers, several processes side by side: npm run lives -- 2000
-// --from 5000 begins at that seed, --only 1253 plays one again, --kind "order total" tells only such stories.
+// --from 5000 begins at that seed, --only 1253 plays one again, --kind "order total" tells only such stories,
+// --gestures "store|address" lets customers do nothing else.
 const { existsSync, mkdtempSync, readFileSync, rmSync } = require('node:fs');
 const { availableParallelism, tmpdir } = require('node:os');
 const path = require('node:path');
@@ -8,7 +9,7 @@ const { outcomeOf, startChild } = require('./children');
 
 const text = { type: 'string' };
 const { values, positionals } = parseArgs({
-  options: { from: text, only: text, kind: text, processes: text },
+  options: { from: text, only: text, kind: text, gestures: text, processes: text },
   allowPositionals: true,
 });
 const count = Number(positionals[0] ?? 100);
@@ -22,7 +23,13 @@ process.on('exit', () => rmSync(folder, { recursive: true }));
 async function play(name, seeds) {
   const OUT = path.join(folder, name);
   const job = startChild(process.execPath, ['node_modules/jest/bin/jest.js', 'dev/lives'], {
-    env: { ...process.env, KIND: values.kind ?? '', ...seeds, OUT },
+    env: {
+      ...process.env,
+      KIND: values.kind ?? '',
+      ONLY_GESTURES: values.gestures ?? '',
+      ...seeds,
+      OUT,
+    },
   });
   const { isOk, output } = await outcomeOf(job);
   const report = existsSync(OUT) ? readFileSync(OUT, 'utf8') : '';
