@@ -20,6 +20,10 @@ export const PASSWORD = 'basket1';
 export const SECOND_FACTOR_CODE = '123456';
 export const GUEST = 'guest';
 
+/** By id or e-mail address. */
+export const hasAccount = (who: number | string | undefined) =>
+  Object.values(theWorld().customers).some(({ id, email }) => id === who || email === who);
+
 export async function logIn(email: string, password = PASSWORD) {
   let outcome: 'in' | 'needs code' | 'failed' | undefined;
   const onSuccess = (needsCode?: true) => (outcome = needsCode ? 'needs code' : 'in');
@@ -41,7 +45,7 @@ async function enterCode() {
 /** Until there is an account, and perhaps its session. */
 export async function register(email: string) {
   const account = { name: 'Nora New', email, password: PASSWORD };
-  while (!Object.values(theWorld().customers).some((customer) => customer.email === email)) {
+  while (!hasAccount(email)) {
     dispatch(registerUser(account));
     await waitUntil(() => !isRegistering(state()));
   }
@@ -73,14 +77,17 @@ async function setUp() {
   await waitUntil(() => isIn(), 5000);
 }
 
-/** Tries until it has worked. `name` is a first name of the demo world, an e-mail address or "guest". */
+/**
+ * Tries until it has worked. `name` is a first name of the demo world, an e-mail address or "guest". Ana comes in place
+ * of those who have deleted their account.
+ */
 export async function comeIn(name: string) {
   const email = name.includes('@') ? name : `${name}@example.com`;
   for (let tries = 0; !isIn(); tries++) {
     if (tries > 30) throw new Error(`${name} cannot come in`);
     if (getUserId(state())) await setUp();
     else if (name === GUEST) await enterAsGuest();
-    else await logIn(email);
+    else await logIn(hasAccount(email) ? email : 'ana@example.com');
     await wait(200);
   }
 }
