@@ -74,7 +74,7 @@ async function setUp() {
       NOOP,
     ),
   );
-  await waitUntil(() => isIn(), 5000);
+  await waitUntil(() => isIn(), 20_000);
 }
 
 /**

@@ -43,10 +43,16 @@ export const account: Area = {
       for (let tries = 0; tries < 3; tries++)
         if (!(await pressAt('RegistrationActionSheetOrModal', 'Create account'))) return;
     },
-    async askForData() {
+    async askForData(chance) {
+      if (getIsAnonymousUser(state())) return;
       await open('Account', { screen: 'ManageDataAndPrivacy' });
-      if (!(await press('Access my data summary')) || !(await press('View data summary'))) return;
-      want('IDENTITY_REQUEST_DATA_SUMMARY POST');
+      if (chance() < 0.5) {
+        await press(/^Access my data summary/);
+        if (await press('View data summary')) want('IDENTITY_REQUEST_DATA_SUMMARY POST');
+      } else if (await press(/^Access my data,/)) {
+        await type(/email/i, getEmail(state()));
+        if (await press('Request my data')) want('IDENTITY_REQUEST_DATA_COPY POST');
+      }
     },
     /** Ana stays: somebody has to. */
     async deleteAccount(chance) {
