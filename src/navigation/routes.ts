@@ -113,7 +113,8 @@ export type CommonRoutes = {
   /** `isFromBranchLink`: a link opened it, so the order's screen does not lie below. */
   OrderReschedule: { order: OrderRecord; isFromBranchLink?: boolean };
   MixAndMatchPage: { coupon_id: string; rootProductId?: number };
-  AddInstructionsForm: { product: ProductRecord };
+  /** `unsavedNote`: what the cart has refused. */
+  AddInstructionsForm: { product: ProductRecord; unsavedNote?: string };
   BulkAddScreen: { groupID: number };
   /** With a `product`, the group is made at once and holds it. */
   NewFavoriteGroupScreen: { product?: ProductRecord } | undefined;

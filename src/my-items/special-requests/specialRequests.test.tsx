@@ -88,6 +88,15 @@ test('a line whose new text the cart refuses stays as it was', async () => {
   expect(alert.mock.lastCall![0]).toBe('Something went wrong');
 });
 
+test('an add that the cart refuses is told, and not reported as one', async () => {
+  const world = await openRequest('Two ripe mangoes');
+  told.analytics = [];
+  world.faults.push({ match: 'CART_ADD', status: 422 });
+  await press('Add to cart');
+  expect(alert.mock.lastCall![0]).toBe('Something went wrong');
+  expect(tracked('Special Request Added')).toEqual([]);
+});
+
 test('a line that was added while its save failed is still the line of the form', async () => {
   const world = await openRequest('Two ripe mangoes');
   told.analytics = [];

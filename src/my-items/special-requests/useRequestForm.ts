@@ -45,13 +45,11 @@ export function useRequestForm({
   function add() {
     if (isEdited) void save();
     setAddedAs(isEdited ? trimmed : undefined);
-    newLine.increment()?.catch(tellFailure);
+    const added = { request_text: text, quantity: 1 };
     // An order tracks its own additions.
-    if (!isOrderContext)
-      AnalyticsService.track(CART_EVENTS.SPECIAL_REQUEST_ADDED, {
-        request_text: text,
-        quantity: 1,
-      });
+    newLine
+      .increment()
+      ?.then(() => AnalyticsService.track(CART_EVENTS.SPECIAL_REQUEST_ADDED, added), tellFailure);
   }
 
   return {

@@ -13,6 +13,8 @@ import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
 import { BACKUP_OPTIONS } from '../../config/constants';
+import { NavigationService } from '../../navigation/NavigationService';
+import { rememberPlace } from '../../navigation/rememberPlace';
 import type { Routes } from '../../navigation/routes';
 import { usePreviousRouteName } from '../../navigation/usePreviousRouteName';
 import { useCurrentContext } from '../../shopping/useCurrentContext';
@@ -37,15 +39,21 @@ export function AddInstructionsForm() {
 
   // The stored one may come late, and must not count as deleted then.
   const knownNote = product.note ?? '';
-  const [typedNote, setTypedNote] = useState<string>();
+  const [typedNote, setTypedNote] = useState(params.unsavedNote);
   const note = typedNote ?? knownNote;
   const choice = useBackupChoice(product);
 
   const save = useOneShot(() => {
     choice.save();
-    if (!quantity) increment({ note })?.catch(showFailureAlert);
-    else if (note !== knownNote) addNote(note);
     navigation.goBack();
+    const isStillHere = rememberPlace();
+    const handBack = async () => {
+      await showFailureAlert();
+      if (note && isStillHere())
+        NavigationService.push('AddInstructionsForm', { ...params, unsavedNote: note });
+    };
+    if (!quantity) increment({ note })?.catch(handBack);
+    else if (note !== knownNote) addNote(note);
   });
   const addText = isOrderContext ? TEXT.ADD_TO_ORDER : TEXT.ADD_TO_CART;
 
