@@ -7,7 +7,10 @@ export const phone = {
   receive: (_content: { title?: string; body?: string }) => {},
 };
 
-const permissions = async () => ({ ios: { allowsAlert: phone.isAllowed } });
+const permissions = async () => ({
+  ios: { allowsAlert: phone.isAllowed },
+  status: phone.isAllowed ? 'granted' : 'denied',
+});
 
 /** Stands in for `expo-notifications`. */
 export const phoneNotifications = {

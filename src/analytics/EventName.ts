@@ -56,6 +56,7 @@ type Word =
   | 'get_help'
   | 'gplus'
   | 'help'
+  | 'android_system'
   | 'ios_system'
   | 'item_issue_edu'
   | 'lead_gen'

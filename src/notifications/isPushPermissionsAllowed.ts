@@ -1,8 +1,7 @@
-import { Platform } from '../platform/Platform';
 import { push } from '../platform/push';
 
-/** Whether this iPhone may show notifications. Nobody asks on Android. */
+/** Whether this phone may show notifications. Nobody asks on older ones with Android. */
 export async function isPushPermissionsAllowed() {
-  if (!Platform(true, false)) throw new Error('Tried to run ios specific code on android device');
+  if (!push.needsPermission) throw new Error('Tried to run ios specific code on android device');
   return push.isAllowed();
 }

@@ -1,5 +1,6 @@
 import { fork } from 'redux-saga/effects';
 import { Platform } from '../platform/Platform';
+import { push } from '../platform/push';
 import { pushMarketing } from '../platform/stand-ins/pushMarketing';
 import { APP_LIFECYCLE, PUSH_NOTIFICATIONS, USER } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
@@ -15,7 +16,7 @@ const { PUSH_NOTIFICATIONS_INITIALIZE, PUSH_NOTIFICATIONS_LOGOUT } = PUSH_NOTIFI
 export function* pushNotificationsSaga() {
   yield fork(followPushes);
   yield* takeEvery(
-    Platform([APP_START, APP_RESUME, PUSH_NOTIFICATIONS_INITIALIZE], []),
+    push.needsPermission ? [APP_START, APP_RESUME, PUSH_NOTIFICATIONS_INITIALIZE] : [],
     checkPermission,
   );
   yield* takeEvery(Platform([], [APP_RESUME]), askAgain); // an iPhone is asked with its permission

@@ -3,6 +3,7 @@ import {
   getDevicePushTokenAsync,
   getPermissionsAsync,
   type NotificationContent,
+  type NotificationPermissionsStatus,
   requestPermissionsAsync,
 } from 'expo-notifications';
 import { Platform } from './Platform';
@@ -38,17 +39,19 @@ async function register() {
 const read = ({ title, body, data }: NotificationContent): PushNotificationPayload =>
   Platform({ title, body }, { ...data, title, body: body ?? data?.body });
 
+const allowsAny = ({ ios, status }: NotificationPermissionsStatus) =>
+  Platform(Boolean(ios?.allowsAlert || ios?.allowsBadge || ios?.allowsSound), status === 'granted');
+
 /** The phone's own push service. What begins to listen gives a function that ends it. */
 export const push = {
-  /** Whether an iPhone may show notifications in any way. */
-  isAllowed: async () => {
-    const { ios } = await getPermissionsAsync();
-    return Boolean(ios?.allowsAlert || ios?.allowsBadge || ios?.allowsSound);
-  },
-  /** An iPhone asks the customer once, and later says what they answered. With a yes it registers anew. */
+  /** Whether the phone shows notifications only after a question: iPhones, and Android since its version 13. */
+  needsPermission: Platform(true, Number(Platform.Version) >= 33),
+  /** Whether the phone may show notifications in any way. */
+  isAllowed: async () => allowsAny(await getPermissionsAsync()),
+  /** The phone asks the customer once, and later says what they answered. With a yes it registers anew. */
   requestPermission: async () => {
-    const { ios } = await requestPermissionsAsync();
-    if (!ios?.allowsAlert) return false;
+    const answer = await requestPermissionsAsync();
+    if (!Platform(answer.ios?.allowsAlert, allowsAny(answer))) return false;
     void register();
     return true;
   },

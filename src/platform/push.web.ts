@@ -4,6 +4,7 @@ const listenToNothing = () => () => {};
 
 /** Browsers get no pushes. */
 export const push: typeof OnPhones = {
+  needsPermission: false,
   isAllowed: async () => false,
   requestPermission: async () => false,
   register: async () => {},

@@ -2,7 +2,7 @@ import { isPushPermissionsAllowed } from '../notifications/isPushPermissionsAllo
 import { isSoftPromptDue } from '../notifications/isSoftPromptDue';
 import { getUserPermissions } from '../notifications/notificationsSelectors';
 import { showSoftPrompt } from '../notifications/pushNotificationsActions';
-import { Platform } from '../platform/Platform';
+import { push } from '../platform/push';
 import { store } from '../state/store';
 import { getIsAnonymousUser } from '../user/userSelectors';
 
@@ -11,7 +11,7 @@ async function isNeeded() {
   const { declinedHardPrompt, pushPermissionsAttempted, pushPermissionsAttemptedDate } =
     getUserPermissions(state);
   return (
-    Platform(true, false) &&
+    push.needsPermission &&
     !getIsAnonymousUser(state) &&
     !declinedHardPrompt &&
     (!pushPermissionsAttempted || isSoftPromptDue(pushPermissionsAttemptedDate)) &&
@@ -19,7 +19,7 @@ async function isNeeded() {
   );
 }
 
-/** iPhones ask for push notifications only once, so the app asks first. Ends when the customer has answered. */
+/** Phones ask for push notifications only once, so the app asks first. Ends when the customer has answered. */
 export async function showSoftPromptIfNeeded() {
   if (await isNeeded())
     await new Promise<void>((resolve) => void store.dispatch(showSoftPrompt(resolve)));

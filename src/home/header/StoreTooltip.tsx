@@ -5,7 +5,7 @@ import { Tooltip } from '../../components/tooltip/Tooltip';
 import { EXPERIMENT_ALIAS, TOOLTIP_STYLE } from '../../config/constants';
 import { useVariation } from '../../experiments/useVariation';
 import { getUserPermissions } from '../../notifications/notificationsSelectors';
-import { Platform } from '../../platform/Platform';
+import { push } from '../../platform/push';
 import { quietly } from '../../platform/quietly';
 import { TEXT } from '../../text/TEXT';
 import { setStoreTooltipViewed, useHasShownTooltip } from './storeTooltipStorage';
@@ -15,8 +15,8 @@ export function StoreTooltip({ target }: { target: RefObject<View | null> }) {
   const variation = useVariation(EXPERIMENT_ALIAS.STORE_TOOLTIP);
   const { pushPermissionsAttempted } = useSelector(getUserPermissions);
   const isUnseen = useHasShownTooltip() === false;
-  // Only iPhones ask about push notifications, and that question comes first.
-  const isItsTurn = Platform(pushPermissionsAttempted, true);
+  // Where the phone asks about push notifications, that question comes first.
+  const isItsTurn = pushPermissionsAttempted || !push.needsPermission;
   if (variation === 0 || !isLarkoApp || !isItsTurn || !isUnseen) return null;
   return (
     <Tooltip

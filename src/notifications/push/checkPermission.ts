@@ -3,7 +3,7 @@ import { USER } from '../../state/actionTypes';
 import { call, put } from '../../state/effects';
 import { isPushPermissionsAllowed } from '../isPushPermissionsAllowed';
 
-/** Customers change the permission in the settings of their iPhone, too. */
+/** Customers change the permission in the settings of their phone, too. */
 export function* checkPermission() {
   if (!(yield* call(isPushPermissionsAllowed))) return;
   const permissions = {
