@@ -1,7 +1,9 @@
 // Walks the journeys in the built app, several files side by side: npm run journeys -- cart
+// What has changed since the last build is built first.
 const { readdirSync } = require('node:fs');
 const { availableParallelism } = require('node:os');
 const { startChild } = require('./children');
+const { provideBuild } = require('./webBuild');
 
 const words = process.argv.slice(2);
 const files = readdirSync('e2e')
@@ -22,6 +24,8 @@ const options = [
   `--test-concurrency=${atOnce}`,
   '--test-reporter=spec',
 ];
-startChild(process.execPath, ['--require', './dev/typescript.js', ...options, ...files], {
-  stdio: ['ignore', 'inherit', 'inherit'],
-}).on('close', (code) => (process.exitCode = code ?? 1));
+void provideBuild().then(() =>
+  startChild(process.execPath, ['--require', './dev/typescript.js', ...options, ...files], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+  }).on('close', (code) => (process.exitCode = code ?? 1)),
+);

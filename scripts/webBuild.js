@@ -14,6 +14,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'scripts/licenses.js',
 ];
 const MADE_FROM = 'dist/made-from.txt';
 
