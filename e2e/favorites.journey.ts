@@ -109,7 +109,7 @@ for (const { way, size, work } of WAYS)
         await work(addRemaining);
         await page.waitForTimeout(2000);
         await addRemaining.dispatchEvent('click');
-        await addRemaining.and(page.locator('[aria-busy=false]')).waitFor();
+        await addRemaining.waitFor({ state: 'detached' });
         const sent = await requestsTo(page, 'CART_BULK_ADD');
         deepEqual(
           sent.map(({ body }) =>

@@ -56,6 +56,8 @@ test('a group adds one step of what the cart lacks and the store has, once the c
       list_id: WEEKLY,
     },
   ]);
+  await pass(3);
+  expect(screen.queryByText(/items to cart$/)).toBeNull(); // the ice cream is sold out
 });
 
 test('a group that is opened again while its products are being added does not add them twice', async () => {

@@ -15,17 +15,20 @@ import { getGroupProductsNotInCartByGroupId } from '../../favoritesSelectors';
 
 const mutationKey = ['favoritesBulkAdd'];
 
-/** Adds one step of each product that the cart lacks. The server adds to what is there, so the cart must be known. */
+/**
+ * Adds one step of each product that the store has and the cart lacks. The server adds to what is there, so the cart
+ * must be known.
+ */
 export function BulkAddFooter({ group }: { group: FavoritesGroupRecord }) {
   const cart = useCart();
   const missing = useSelector(getGroupProductsNotInCartByGroupId)(group.id, cart.products);
   const { mutate: addToCart } = useMutation({ mutationKey, mutationFn: addMultipleToCart });
   // Also by a screen that has been left: until the answer, its products still look missing.
   const isAdding = useIsMutating({ mutationKey }) > 0;
-  if (!missing.length) return null;
+  const inStock = missing.filter(({ outOfStock }) => !outOfStock);
+  if (!inStock.length) return null;
 
   const add = () => {
-    const inStock = missing.filter(({ outOfStock }) => !outOfStock);
     const entries = inStock
       .filter((product) => !isVariationParent(product))
       .map((product) => ({ id: product.id, qty: quantityDelta(product), note: '' }));
@@ -34,7 +37,7 @@ export function BulkAddFooter({ group }: { group: FavoritesGroupRecord }) {
       list_name: group.title,
       list_id: group.id,
     });
-    addToCart(entries);
+    if (entries.length) addToCart(entries);
     // Nobody can buy a shirt without a size: each press asks for that of one such favourite.
     const product = inStock.find(isVariationParent);
     if (product) NavigationService.push('VariationPickerActionSheetOrModal', { product });
