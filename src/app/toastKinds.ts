@@ -14,7 +14,7 @@ import { OrderDiscountToast } from '../promotions/OrderDiscountToast';
 import { PromoProgressToast } from '../promotions/PromoProgressToast';
 
 /** A domain adds a line for each kind of toast that it draws. */
-export const toastKinds: ToastKinds = {
+export const toastKinds: Required<ToastKinds> = {
   ADD_ITEM_TO_CART_TOAST: () => AddItemToCartToast,
   CANNOT_OPEN_CUSTOM_PRODUCT: () => TextToast,
   CART_QUALIFIES_FOR_PROMOTION: () => CartQualifiesForPromotionToast,
