@@ -40,13 +40,17 @@ function slowDownNextAnswer() {
 test('passes that are bought while the balance loads are shown', async () => {
   const world = await asCustomer('ana@example.com');
   expect(getPPOPassesBalance(state())).toBe(3);
+  store.dispatch(fetchDeliveryPassPacks());
+  await wait(100);
   world.requests.length = 0;
   slowDownNextAnswer();
   store.dispatch(fetchDeliveryPassBalance());
   store.dispatch(fetchDeliveryPassBalance());
   await wait(100);
   world.customers[1001]!.passes = { balance: 8 };
-  store.dispatch({ type: PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS, payload: { purchase: {} } });
+  const [pack] = getPPOPassPacks(state());
+  const payload = { purchase: {}, pack: pack! };
+  store.dispatch({ type: PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS, payload });
   await wait(6000);
   expect(getPPOPassesBalance(state())).toBe(8);
   expect(requestsTo(world, 'PPO_PASSES_BALANCE')).toHaveLength(2);

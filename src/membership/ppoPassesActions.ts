@@ -38,7 +38,10 @@ export type PpoPassesAction =
         isPPOUpgradeTestParam?: boolean;
       };
     }
-  | { type: typeof PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS; payload: { purchase: PassPurchase } }
+  | {
+      type: typeof PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS;
+      payload: { purchase: PassPurchase; pack: PassPackRecord };
+    }
   | { type: typeof PPO_PASSES.PPO_PASSES_PURCHASE_FAILURE; payload: { error: unknown } }
   | { type: typeof PPO_PASSES.PPO_UPGRADE_PURCHASE };
 

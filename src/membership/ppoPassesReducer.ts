@@ -6,7 +6,7 @@ import type { PassBalance, PassOffer } from './ppoPassesActions';
 
 type PpoPassesState = PassBalance &
   PassOffer & {
-    /** Before, the balance of 0 says nothing. */
+    /** Before, and after a purchase, the balance says nothing. */
     hasFetchedBalance?: boolean;
     /** The first load of the packs has ended, however. */
     hasFetchedPacks?: boolean;
@@ -26,6 +26,8 @@ const reducer: Reducer<PpoPassesState, AppAction> = (
         expiration: action.payload.expiration,
         hasFetchedBalance: true,
       };
+    case PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS:
+      return { ...state, hasFetchedBalance: false };
     case PPO_PASSES.PPO_PASSES_PACKS_SUCCESS: {
       const { packs, upgradeCreditCents, discounted_packs } = action.payload;
       return { ...state, packs, upgradeCreditCents, discounted_packs, hasFetchedPacks: true };

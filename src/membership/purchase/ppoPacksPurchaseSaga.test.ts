@@ -22,7 +22,12 @@ import {
   purchasePpoPack,
   purchasePpoUpgradePack,
 } from '../ppoPassesActions';
-import { getIsPurchasingPack, getPPOPassesBalance, getPPOPassPacks } from '../ppoPassesSelectors';
+import {
+  getArePassesKnown,
+  getIsPurchasingPack,
+  getPPOPassesBalance,
+  getPPOPassPacks,
+} from '../ppoPassesSelectors';
 import { useCreditsBalanceQuery } from '../useCreditsBalanceQuery';
 
 const [ONE, THREE, UNLIMITED] = [601, 602, 604];
@@ -93,6 +98,24 @@ test('a pack is bought once, shown and tracked', async () => {
     { order_id: 9102, total: 27, products: [{ name: 'Passes', price: 27, quantity: 3 }] },
   ]);
 });
+
+test.each([
+  [ONE, BALANCE, PURCHASE],
+  [UNLIMITED, 'MEMBERSHIP_SUBSCRIPTION', `${PURCHASE}_UNLIMITED`],
+] as const)(
+  'who has bought pack %i holds nobody knows what until %s can be read',
+  async (packId, held, purchase) => {
+    const world = await start('ana', { match: purchase, delay_ms: 500 });
+    const isKnown = () => getArePassesKnown(store.getState());
+    buy(VISA, packId);
+    await wait(100);
+    world.faults.push({ match: held, status: 500, times: 2 });
+    await wait(900);
+    expect([outcomes, isKnown()]).toEqual([['success'], false]);
+    await wait(4000);
+    expect(isKnown()).toBe(true);
+  },
+);
 
 test('the unlimited pass takes the place of held passes, and is not sold twice', async () => {
   const world = await start('ana');

@@ -51,7 +51,7 @@ export function* ppoPacksPurchaseSaga({ payload: order }: PurchaseRequest) {
 
   // The customer has paid: nothing from here on can make a failure of it.
   if (isNative) quietly(cardService.completeNativePay);
-  yield* put({ type: PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS, payload: { purchase } });
+  yield* put({ type: PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS, payload: { purchase, pack } });
   refetchCreditQueries(yield* select(getUserId)); // unused passes become one when the unlimited pass is bought
   if (order.showToast) yield spawn(() => safely(toast, pack, order));
   quietly(() => trackPurchase(pack, purchase));
