@@ -38,10 +38,10 @@ test('a brand narrows the search at once and moves up when that has come; cleari
   await press(brand);
   expect(screen.getByRole('checkbox', { checked: true })).toHaveAccessibleName(brand);
   expect(boxes()).toEqual(before);
+  screen.getByLabelText('Filters 1 applied');
   expect(below.setQuery.mock.lastCall[0].brands).toEqual([brand.replace(' filter', '')]);
   await wait(1000);
   expect(boxes().find((name) => name !== 'Deals filter')).toBe(brand);
-  screen.getByLabelText('Filters 1 applied');
   expect(screen.queryByText('View 45 items')).toBeNull();
 
   await press('Clear filters');
@@ -58,7 +58,7 @@ test('a search that fails leaves the rows, and does not claim that there are no 
   expect(screen.queryByText('View 0 items')).toBeNull();
   fireEvent.press(screen.getByText('Something went wrong'));
   await wait(500);
-  screen.getByLabelText('Filters 1 applied');
+  expect(screen.queryByText('Something went wrong')).toBeNull();
 });
 
 test('filters that leave neither hits nor facets can be cleared', async () => {

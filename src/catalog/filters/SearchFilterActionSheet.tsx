@@ -67,6 +67,7 @@ export function SearchFilterActionSheet() {
       );
   };
 
+  const sections = filterSections(facets, query);
   return (
     <ActionSheetSectionList
       ref={sheet}
@@ -75,7 +76,7 @@ export function SearchFilterActionSheet() {
       isLoading={search.isLoading && facets.length === 0}
       header={
         <>
-          <SearchFilterActionSheetHeader activeFilterCount={countActiveFilters(facets)} />
+          <SearchFilterActionSheetHeader activeFilterCount={countActiveFilters(sections)} />
           {search.isError && <RetryBox onRetry={search.retry} style={cls('mh3 mb2')} />}
         </>
       }
@@ -88,7 +89,7 @@ export function SearchFilterActionSheet() {
           onPressView={() => void sheet.current?.close()}
         />
       }
-      sections={filterSections(facets, query).map(fold)}
+      sections={sections.map(fold)}
       initialNumToRender={24}
       stickySectionHeadersEnabled
       renderSectionHeader={({ section: { key, title, isOpen } }) =>

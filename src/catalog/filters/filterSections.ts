@@ -53,7 +53,6 @@ export function filterSections(facets: Facet[], query: SearchQuery): FilterSecti
   ].filter(({ rows }) => rows.length > 0);
 }
 
-export const countActiveFilters = (facets: Facet[]) =>
-  [FILTER_TYPES.ACTIVE_DEALS, FILTER_TYPES.CATEGORIES, FILTER_TYPES.BRANDS]
-    .flatMap((name) => itemsOfFacet(facets, name))
-    .filter(({ active }) => active).length;
+/** As many as are ticked. */
+export const countActiveFilters = (sections: FilterSection[]) =>
+  sections.flatMap(({ rows }) => rows).filter(({ filter }) => filter.active).length;

@@ -60,12 +60,15 @@ export function AutoCompleteSuggestion(props: AutoCompleteSuggestionProps) {
         <SuggestionTermText term={term} text={text} />
       </TouchableBackgroundOverlay>
       {isPopular(suggestion) ? (
-        <IconButton
-          {...END_BUTTON}
-          iconName="auto_complete_arrow"
-          aria-label={format(SEARCH_A11Y.UPDATE_QUERY, term)}
-          onPress={() => onAdopt(term)}
-        />
+        // The field may hold just that already.
+        term !== text && (
+          <IconButton
+            {...END_BUTTON}
+            iconName="auto_complete_arrow"
+            aria-label={format(SEARCH_A11Y.UPDATE_QUERY, term)}
+            onPress={() => onAdopt(term)}
+          />
+        )
       ) : (
         <IconButton
           {...END_BUTTON}
