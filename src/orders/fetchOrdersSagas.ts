@@ -3,6 +3,7 @@ import { callApi, isRefusal } from '../net/callApi';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import {
   APP_LIFECYCLE,
+  COUPONS,
   DELIVERED_ORDERS,
   FETCH_ORDERS,
   NEW_ORDER,
@@ -38,8 +39,9 @@ export function* fetchOrdersSagas() {
       changes: [
         NEW_ORDER.COMPLETE_ORDER_SUCCESS,
         OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS,
-        OPEN_ORDERS.ORDER_REPRICED,
         DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS,
+        // It counts for what is ordered already, too.
+        COUPONS.COUPON_CLIP_SUCCESS,
       ],
       // Whoever comes back to the app wants to know what has happened since.
       news: [...ANSWERED, APP_LIFECYCLE.APP_RESUME],

@@ -23,7 +23,7 @@ function* tellOfFailedEdit({ payload: { orderId, error } }: ActionOf<(typeof FAI
   if (!isCancelling) yield* alertFailure(error); // else it no longer matters
 }
 
-/** A coupon that is clipped counts for what is ordered already, too. */
+/** A coupon that is clipped counts for the order that is open. */
 function* tellOfNewPrice() {
   const order = yield* select(getOpenOrder);
   if (order?.editable)
