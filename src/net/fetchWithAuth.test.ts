@@ -119,6 +119,21 @@ test('without a network nobody is signed out, and one alert says why', async () 
   ]);
 });
 
+test('a lost answer to a refresh signs nobody out, though nothing is asked for minutes', async () => {
+  endTokens();
+  world.faults.push({ match: 'AUTH_REFRESH_JWT', after: true });
+  await expect(getUser()).rejects.toThrow('Network request failed');
+  await pass(120);
+  expect((await getUser()).body.id).toBe(1001);
+  expect(asked()).toEqual([
+    'USER 401',
+    'AUTH_REFRESH_JWT undefined',
+    'USER 401',
+    'AUTH_REFRESH_JWT 200',
+    'USER 200',
+  ]);
+});
+
 test('a request that went out without a token, because it could not be renewed, tries that again', async () => {
   jest.setSystemTime(Date.now() + 2 * 60 * 60_000);
   world.faults.push({ match: 'AUTH_REFRESH_JWT', drop: true });

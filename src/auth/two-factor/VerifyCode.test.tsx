@@ -165,6 +165,19 @@ describe('in the settings', () => {
     expect(alertTexts()).toEqual([]);
   });
 
+  test('whoever does not wait for a slow answer, and begins again, is not signed out by it', async () => {
+    await open('ana');
+    await press('Send code');
+    world.faults.push({ match: 'AUTH_VERIFY_CODE', answer_delay_ms: 8000 });
+    await enter('123456');
+    act(() => NavigationService.pop());
+    await pass(1);
+    await press('Send code');
+    await enter('123456');
+    await pass(10);
+    expect(world.sessions[getAccessToken(store.getState())!]).toBeDefined();
+  });
+
   test('an answer without tokens refuses the code, and signs nobody out', async () => {
     await open('ana');
     await press('Send code');

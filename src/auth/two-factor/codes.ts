@@ -7,8 +7,9 @@ import { fillPath } from '../../net/fillPath';
 import { PostConfig } from '../../net/RequestConfig';
 import { sendChange } from '../../net/settle';
 import { untilAnswered } from '../../net/untilAnswered';
+import { workInTurn } from '../../state/inTurn';
 import { store } from '../../state/store';
-import { authFailure } from '../../user/authenticationActions';
+import { authFailure, twoFactorAuthSuccess } from '../../user/authenticationActions';
 import { getJWTState, getNeedsTwoFactorAuth } from '../../user/authenticationSelectors';
 import type { TokenData } from '../../user/TokenData';
 import type { AuthChannel, AuthPreferences } from '../AuthPreferences';
@@ -35,6 +36,7 @@ interface Code {
   channelId: number;
   code: string;
 }
+/** The new tokens end the old ones, with which nothing more may be sent. */
 async function verifyCodeFetcher({ channelId, code }: Code) {
   const endpoint = isSigningIn() ? ENDPOINT.AUTH_LOGIN_VERIFY_CODE : ENDPOINT.AUTH_VERIFY_CODE;
   // A wrong code is answered like an old token, with 401.
@@ -51,7 +53,7 @@ async function verifyCodeFetcher({ channelId, code }: Code) {
       });
   // Whatever its status: an answer without tokens must not take the place of those that we have.
   if (!tokens?.access_token) throw { status: 401, body: tokens } satisfies ApiError;
-  return tokens;
+  store.dispatch(twoFactorAuthSuccess(tokens));
 }
 
 /**
@@ -74,4 +76,7 @@ export const useSendCode = () =>
     mutationFn: (channelId: number) => unlessSignInIsOver(sendCodeFetcher(channelId)),
   });
 export const useVerifyCode = () =>
-  useMutation({ mutationFn: (code: Code) => unlessSignInIsOver(verifyCodeFetcher(code)) });
+  useMutation({
+    mutationFn: (code: Code) =>
+      unlessSignInIsOver(workInTurn('second factor', () => verifyCodeFetcher(code))),
+  });

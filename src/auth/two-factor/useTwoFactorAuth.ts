@@ -6,6 +6,7 @@ import { queryClient } from '../../net/queryClient';
 import { reloadQueries } from '../../net/reloadQueries';
 import { DeleteConfig, PostConfig, type RequestConfig } from '../../net/RequestConfig';
 import { sendChange } from '../../net/settle';
+import { workInTurn } from '../../state/inTurn';
 import { getEmail } from '../../user/userSelectors';
 import type { AuthPreferences } from '../AuthPreferences';
 import { fetchAuthPreferences } from '../useGetAuthPreferences';
@@ -19,10 +20,12 @@ const disableTwoFactorAuth = () => DeleteConfig({ endpoint: ENDPOINT.AUTH_PREFER
 
 type Status = AuthPreferences['mfa']['status'];
 const changeStatus = (change: RequestConfig, status: Status) =>
-  sendChange<unknown, AuthPreferences>(change, {
-    read: fetchAuthPreferences(),
-    find: ({ mfa }) => mfa.status === status || undefined,
-  });
+  workInTurn('second factor', () =>
+    sendChange<unknown, AuthPreferences>(change, {
+      read: fetchAuthPreferences(),
+      find: ({ mfa }) => mfa.status === status || undefined,
+    }),
+  );
 
 const PREFERENCES = [QUERIES.AUTH_PREFERENCES];
 
