@@ -11,6 +11,8 @@ type PpoPassesState = PassBalance &
     /** The first load of the packs has ended, however. */
     hasFetchedPacks?: boolean;
     isFetchingPacks?: boolean;
+    /** The packs are as the server had them when they were last asked for. */
+    arePacksCurrent?: boolean;
     isPurchasing?: boolean;
   };
 
@@ -28,9 +30,18 @@ const reducer: Reducer<PpoPassesState, AppAction> = (
       };
     case PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS:
       return { ...state, hasFetchedBalance: false };
+    case PPO_PASSES.PPO_PASSES_PACKS_REQUEST:
+      return { ...state, arePacksCurrent: false };
     case PPO_PASSES.PPO_PASSES_PACKS_SUCCESS: {
       const { packs, upgradeCreditCents, discounted_packs } = action.payload;
-      return { ...state, packs, upgradeCreditCents, discounted_packs, hasFetchedPacks: true };
+      return {
+        ...state,
+        packs,
+        upgradeCreditCents,
+        discounted_packs,
+        hasFetchedPacks: true,
+        arePacksCurrent: true,
+      };
     }
     case PPO_PASSES.PPO_PASSES_PACKS_FAILURE:
       return { ...state, hasFetchedPacks: true };

@@ -167,6 +167,20 @@ test.each<[string, Fault, string]>([
   expect(isOffered).toBe(route === SHEET);
 });
 
+test('nothing is sold at a price that may be an old one', async () => {
+  const world = await openApp('ana@example.com');
+  await open({ initialState: 'Unlimited' });
+  act(NavigationService.pop);
+  world.packages[604]!.text.purchase_value = '$109';
+  world.faults.push({ match: 'PPO_PASSES_PACKS', status: 500, times: 2 });
+  await open({ initialState: 'Unlimited' });
+  expect(screen.getByLabelText('Total: $99')).toBeTruthy();
+  expect(button('Confirm purchase')).toBeBusy();
+  await pass(4);
+  expect(screen.getByLabelText('Total: $109')).toBeTruthy();
+  expect(button('Confirm purchase')).not.toBeBusy();
+});
+
 test('nothing is sold to whom the server has yet to tell for a member', async () => {
   const world = await openApp('eli@example.com', {
     faults: [{ match: 'MEMBERSHIP_SUBSCRIPTION', status: 500, times: 0 }],

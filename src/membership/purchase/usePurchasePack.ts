@@ -12,13 +12,14 @@ import { runSaga } from '../../state/sagaActions';
 import { useSaga } from '../../state/useSaga';
 import { getIsAwaitingPlan } from '../membershipSelectors';
 import { purchasePpoPack } from '../ppoPassesActions';
-import { getIsPurchasingPack } from '../ppoPassesSelectors';
+import { getAreOldPacksShown, getIsPurchasingPack } from '../ppoPassesSelectors';
 
-/** A card that is on its way will take the place of the one that is shown, and a member needs no passes. */
+/** What is shown may be about to change: the card, the price, or that the customer needs any. */
 const getIsInProgress = (state: RootState) =>
   getIsPurchasingPack(state) ||
   getIsSavingCard(state) ||
   getIsAwaitingPaymentMethods(state) ||
+  getAreOldPacksShown(state) ||
   getIsAwaitingPlan(state);
 
 /**
