@@ -93,6 +93,17 @@ test.each([
   expect(shown()).toHaveLength(after ? 4 : 3);
 });
 
+test('an address that is saved twice is shown twice, though neither answer came', async () => {
+  await open();
+  await waitFor(() => expect(shown()).toEqual(BEFORE));
+  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES POST', drop: true, after: true, times: 2 });
+  act(() => app.current.addOrUpdateAddress({ address: NEW }));
+  act(() => app.current.addOrUpdateAddress({ address: NEW }));
+  await wait(1000);
+  expect(shown()).toEqual(Object.keys(world.customers[1001]!.addresses).map(Number));
+  expect(shown()).toHaveLength(5);
+});
+
 test('the note of a chosen store keeps what is edited meanwhile, and fails without a word', async () => {
   await open();
   await waitFor(() => expect(shown()).toEqual(BEFORE));

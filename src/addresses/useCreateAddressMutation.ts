@@ -39,7 +39,8 @@ async function createAddressMutater({ address: given, ...choice }: AddressChange
     isCustomerAddress(sent) ? updateAddress(sent) : createAddress(address),
     {
       read: fetchAddresses(),
-      find: ({ customer_addresses }) => customer_addresses?.find(isSent),
+      // The last one is the newest: somebody may have saved the same lines before.
+      find: ({ customer_addresses }) => customer_addresses?.findLast(isSent),
     },
   );
   keepAddress(saved); // before the next change begins
