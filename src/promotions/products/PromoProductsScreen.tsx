@@ -5,8 +5,8 @@ import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { WithProductImpressionAnalytics } from '../../analytics/WithProductImpressionAnalytics';
 import { HeaderCartButton } from '../../cart/HeaderCartButton';
 import { NoResults } from '../../catalog/NoResults';
+import { ProductGridSkeleton } from '../../catalog/ProductGridSkeleton';
 import { ProductPromoContext } from '../../catalog/ProductPromoContext';
-import { SearchGridSkeleton } from '../../catalog/SearchGridSkeleton';
 import { WithProductGrid } from '../../catalog/WithProductGrid';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import { HeaderLeft, HeaderRight } from '../../components/page-header/Header';
@@ -76,7 +76,7 @@ function NoProducts({ promo }: { promo: PromotionRecord }) {
   const dispatch = useDispatch();
   const isLoading = useSelector(getPromoProductsAreLoading);
   const hasFailed = useSelector(getPromoProductsHaveFailed);
-  if (isLoading) return <SearchGridSkeleton />;
+  if (isLoading) return <ProductGridSkeleton />;
   if (hasFailed) return <PageRetryBox onRetry={() => dispatch(fetchPromoProducts(promo))} />;
   return <NoResults />;
 }
