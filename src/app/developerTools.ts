@@ -1,3 +1,4 @@
+import { LogBox } from 'react-native';
 import { NavigationService } from '../navigation/NavigationService';
 import { linkService } from '../platform/stand-ins/linkService';
 import { surveys } from '../platform/stand-ins/surveys';
@@ -10,3 +11,7 @@ declare global {
   var larko: typeof tools | undefined;
 }
 if (isStaging) globalThis.larko = tools;
+
+// Both are meant, and would lie over the tabs: screens that answer have a function in their parameters, and a tab's
+// first screen has the tab's name.
+LogBox.ignoreLogs(['Non-serializable values', 'Found screens with the same name']);

@@ -1,4 +1,4 @@
-import { Platform, StatusBar } from 'react-native';
+import { StatusBar } from 'react-native';
 
 export type BarStyle = 'dark-content' | 'light-content';
 
@@ -13,14 +13,10 @@ function apply() {
 
 /** The highest priority of the screen that is shown decides; a screen without a wish gets dark letters. */
 export const statusBar = {
-  /** Shows the bar, and lets the app draw under it. */
+  /** Shows the bar. The app draws under it by itself. */
   setUp() {
     StatusBar.setHidden(false);
     StatusBar.setBarStyle('dark-content');
-    if (Platform.OS === 'android') {
-      StatusBar.setBackgroundColor('transparent');
-      StatusBar.setTranslucent(true);
-    }
   },
   focus(screen: string) {
     shownScreen = screen;
