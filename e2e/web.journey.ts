@@ -13,7 +13,8 @@ async function followLinkTo(page: Page, title: string) {
     .evaluate((body, name) => {
       body.innerHTML = `<a href="/pages/${name}">${name}</a>`;
     }, title);
-  await tap(frame(page).getByRole('link', { name: title }));
+  // With the mouse: played fingers that tap in a frame of another process are lost on the way there.
+  await frame(page).getByRole('link', { name: title }).click();
   await isShown(page, title);
 }
 
