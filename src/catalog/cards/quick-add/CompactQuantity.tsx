@@ -56,7 +56,7 @@ export function CompactQuantity({ product: given, style }: CompactQuantityProps)
           label={needsChoice ? labelOfOptions(product) : labelOfPlus(line)}
           icon="plus"
           isFilled={!hasStepper}
-          disabled={isAtLimit(product)}
+          disabled={!needsChoice && isAtLimit(product)}
           onPress={needsChoice ? pickVariation : add}
         >
           {needsChoice && isInCart ? <ClosedQuantity product={product} /> : undefined}
