@@ -6,6 +6,7 @@ import { TEXT } from '../text/TEXT';
 export const showMissingVariationToast = (dimension: string) =>
   showToast({
     type: 'MISSING_VARIATION_TOAST',
+    isAnswer: true,
     // The question for the size must not wait behind that for the colour.
     toastId: 'missing-variation',
     toastProps: { text: format(TEXT.SELECT_A_VARIATION_TOAST, dimension) },

@@ -8,6 +8,7 @@ export const ppoUpgradeToast = (isNewUser: boolean, isReturningUser: boolean) =>
   showToast({
     type: 'PPO_UPGRADE_TOAST',
     actionable: true,
+    toastDisplayTime: 0, // it leaves its place to any other
     toastProps: {
       isPpoUpgradeTest: true,
       isPPOMembershipUpgradeNewUser: isNewUser,

@@ -1,6 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { buildBaseProductAnalytics } from '../../analytics/buildBaseProductAnalytics';
@@ -12,6 +11,7 @@ import { PRODUCT_EVENTS, PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { useMount } from '../../components/hooks/useMount';
 import { Page } from '../../components/page/Page';
 import { cls } from '../../components/theme/classes';
+import { Foot } from '../../components/toast/Foot';
 import { getCouponById } from '../../coupons/couponsSelectors';
 import type { Routes } from '../../navigation/routes';
 import type { ProductRecord } from '../../products/ProductRecord';
@@ -63,7 +63,8 @@ function ProductPage({ product, fromShelf }: { product: ProductRecord; fromShelf
             fromShelf={fromShelf}
             onCollapse={expanded ? () => setExpanded(false) : undefined}
           />
-          <View style={cls('flx-i ovh')}>
+          {/* Choices and quantity may stand anywhere on it. */}
+          <Foot style={cls('flx-i ovh')}>
             <ProductDetailsImageViewer
               {...paging}
               imageAssets={variations.imageAssets}
@@ -84,7 +85,7 @@ function ProductPage({ product, fromShelf }: { product: ProductRecord; fromShelf
                 )
               }
             />
-          </View>
+          </Foot>
         </Page>
       </ProductAnalytics>
     </VariationsContext>

@@ -21,6 +21,7 @@ import { useAndroidBackHandler } from '../screen/useAndroidBackHandler';
 import { whileShown } from '../screen/whileShown';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
+import { useFoot } from '../toast/feet';
 import { useSpareRoom } from './Footer';
 import { GestureHandleHeader } from './GestureHandleHeader';
 import { SheetFooter } from './SheetFooter';
@@ -108,6 +109,7 @@ export function Sheet({
     footer: footer ? footerHeight : 0,
     hasGrabBar: allowEscape,
   });
+  useFoot(cardHeight(closed, insets.top) - small);
   const { position, velocity, restsAt, close, isClosing, drag, goFull } = useSheetMotion({
     open: keyboardHeight ? 0 : small,
     closed,

@@ -4,6 +4,7 @@ import { AboveKeyboard } from '../../platform/keyboard';
 import { Footer, type FooterProps, useSpareRoom } from '../action-sheet/Footer';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { cls } from '../theme/classes';
+import { Foot } from '../toast/Foot';
 import { COLUMN_WIDTH, PageContext } from './PageContext';
 
 export function PageFooter({ style, ...props }: FooterProps) {
@@ -14,7 +15,9 @@ export function PageFooter({ style, ...props }: FooterProps) {
   }, [setHasFooter]);
   return (
     <AboveKeyboard spare={useSpareRoom()}>
-      <Footer {...props} style={[columnStyle, columnStyle && INSIDE_GUTTERS, style]} />
+      <Foot>
+        <Footer {...props} style={[columnStyle, columnStyle && INSIDE_GUTTERS, style]} />
+      </Foot>
     </AboveKeyboard>
   );
 }

@@ -7,6 +7,7 @@ import { navigatorRef } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { APP_LIFECYCLE } from '../../state/actionTypes';
 import { sagaMiddleware, store } from '../../state/store';
+import { ActionSheetTransition } from '../screen/transitions';
 import { hideToastOfFormerScreen } from './hideToastOfFormerScreen';
 import { TextToast } from './TextToast';
 import { Toast } from './Toast';
@@ -33,6 +34,9 @@ beforeEach(async () => {
         <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
           <Stack.Screen name="Account">{() => null}</Stack.Screen>
           <Stack.Screen name="Order">{() => null}</Stack.Screen>
+          <Stack.Screen name="CouponTermsActionSheetOrModal" options={ActionSheetTransition}>
+            {() => null}
+          </Stack.Screen>
         </Stack.Navigator>
         <Toast kinds={{ CANNOT_OPEN_CUSTOM_PRODUCT: () => TextToast }} />
       </NavigationContainer>
@@ -125,6 +129,26 @@ test('a toast goes with its screen, unless the screen went right after raising i
   expect(shown()).toBe('Saved');
   await wait(700);
   expect(shown()).toBe('');
+});
+
+test('over a sheet shows only what answers a press there, and the others when it has gone', async () => {
+  say('Reported');
+  await wait(300);
+  act(() => navigatorRef.navigate('CouponTermsActionSheetOrModal'));
+  expect(shown()).toBe('');
+  say('Join us', { actionable: true });
+  await wait(10_000);
+  expect(shown()).toBe('');
+  say('Select a size', { isAnswer: true });
+  expect(shown()).toBe('Select a size');
+  await wait(10_000);
+  expect(shown()).toBe('');
+
+  act(() => navigatorRef.goBack());
+  await wait(500);
+  expect(shown()).toBe('Reported');
+  await wait(6500);
+  expect(shown()).toBe('Join us');
 });
 
 test('coming back to the app finds no toast of former times', async () => {

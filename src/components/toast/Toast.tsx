@@ -16,7 +16,7 @@ import { toastBox } from './toastSpeech';
 import { type NamedToastAction, OfferToastActionContext } from './useToastAction';
 import { useToastFade } from './useToastFade';
 import { useToastFocus } from './useToastFocus';
-import { useToastPlace } from './useToastPlace';
+import { LEAST_HEIGHT, useToastPlace } from './useToastPlace';
 
 /** What draws each kind of toast, loaded when the first one shows. Its properties are the payload's `toastProps`. */
 export type ToastKinds = Partial<Record<ToastType, () => ComponentType<any>>>;
@@ -74,7 +74,7 @@ export function Toast({ kinds }: { kinds: ToastKinds }) {
             style={[
               cls('flx-row aic pv2 bg-TOAST_BACKGROUND ovh'),
               cls(isBar ? 'br0' : 'br2'),
-              HEIGHT,
+              { minHeight: LEAST_HEIGHT },
               { paddingRight: actionable ? 40 : 16 },
             ]}
           >
@@ -104,7 +104,6 @@ function getToastToDisplay(kinds: ToastKinds, toast: Pick<ToastState, 'type' | '
 }
 
 const WIDTH = { maxWidth: 414 };
-const HEIGHT = { minHeight: 72 };
 /** There the screen reader dismisses the toast itself. */
 const HIDDEN_ON_PHONES = {
   accessibilityElementsHidden: true,

@@ -1,14 +1,18 @@
 import { store } from '../../state/store';
-import { hideToast } from './toastActions';
+import { mayShow } from './mayShow';
+import { hideToast, showToast } from './toastActions';
 import { getToastState } from './toastSelectors';
 
 const NEW_FOR = 1000;
 
-/** A toast goes with its screen, unless it is so new that the screen below should show it. */
+/** A toast goes with its screen, unless it is so new that the next one should show it: a sheet when it has gone. */
 export function hideToastOfFormerScreen() {
-  const { visible, shownAt, toastProps } = getToastState(store.getState());
+  const { type, shownAt, toastQueue: _, ...toast } = getToastState(store.getState());
   // The bar lies on the tab bar: anywhere else it would hang in the air, and for good.
-  const mayStay = Date.now() - shownAt < NEW_FOR && !toastProps.isPpoUpgradeTest;
+  const isNew =
+    type && toast.visible && Date.now() - shownAt < NEW_FOR && !toast.toastProps.isPpoUpgradeTest;
+  if (isNew && mayShow({ ...toast, type })) return;
   // Told also when there is no toast: workflows wait for it before they show theirs.
-  if (!visible || !mayStay) store.dispatch(hideToast());
+  store.dispatch(hideToast());
+  if (isNew) store.dispatch(showToast({ ...toast, type }));
 }

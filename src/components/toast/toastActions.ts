@@ -15,6 +15,8 @@ export interface ToastPayload {
   };
   /** Stays until it is pressed, closed or replaced, or has had its time and others wait. */
   actionable?: boolean;
+  /** To a press on the screen in front: it shows over a sheet, too, where the others wait. */
+  isAnswer?: boolean;
   /** A newer toast with the same id takes the place of this one. */
   toastId?: string;
   /** Without it a press hides the toast. */

@@ -14,6 +14,7 @@ const NO_TOAST = {
   type: '',
   toastProps: {},
   actionable: false,
+  isAnswer: false,
   toastId: undefined,
   onPress: undefined,
   toastDisplayTime: 0,

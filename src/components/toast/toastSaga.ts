@@ -3,6 +3,7 @@ import { TOAST } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { put, safely, select, take, takeLatest } from '../../state/effects';
 import type { RootState } from '../../state/rootReducer';
+import { mayShow } from './mayShow';
 import { hideToast, type ToastPayload } from './toastActions';
 import { getToastState } from './toastSelectors';
 
@@ -33,8 +34,8 @@ function* toastController({ payload: toast }: ActionOf<typeof TOAST.SHOW_TOAST>)
   const isSame = (other: { toastId?: string }) =>
     Boolean(toast.toastId) && other.toastId === toast.toastId;
 
-  if (!type || isSame({ toastId })) return yield* show(toast);
   const place = toastQueue.findIndex(isSame);
+  if ((isSame({ toastId }) || (!type && place < 0)) && mayShow(toast)) return yield* show(toast);
   yield* queue(
     place < 0
       ? [...toastQueue, toast]
@@ -52,8 +53,10 @@ function* toastDisplayTimer({ payload }: ActionOf<typeof TOAST.UPDATE_TOAST>) {
   if (payload.type === '') return;
 
   if (!('isDropped' in payload)) yield delay(GAP);
-  const [next, ...rest] = (yield* select(getToastState)).toastQueue;
+  // Those that a sheet keeps waiting are asked again when it has gone, as after every change of the screen.
+  const { toastQueue } = yield* select(getToastState);
+  const next = toastQueue.find(mayShow);
   if (!next) return yield* put({ type: TOAST.UPDATE_TOAST, payload: { visible: false, type: '' } });
-  yield* queue(rest);
+  yield* queue(toastQueue.filter((toast) => toast !== next));
   yield* show(next);
 }
