@@ -20,9 +20,9 @@ void test('Ana is told how far her cart is from its offers, and once of the cred
     for (const name of ['Blue option', 'Size S'])
       await tap(page.getByRole('radio', { name, exact: true }).last());
     await press(page, 'Add to cart');
-    await toast(page, 'Spend $10 more to get $10 off').waitFor();
+    await button(page, 'Add one to Cart').waitFor();
     await page.keyboard.press('Escape');
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await toast(page, 'Spend $10 more to get $10 off').waitFor();
 
     await openProduct(page, 'Corn flakes');
     await press(page, 'Add to cart');
