@@ -58,7 +58,7 @@ function SetUp() {
   if (!hasBegun) {
     return (
       <View style={cls('flx-i jcc aic layer_0')}>
-        <ActivityIndicator size="large" color={COLORS.TEAL} />
+        <ActivityIndicator size="large" color={COLORS.TEAL} aria-label="Loading" />
       </View>
     );
   }

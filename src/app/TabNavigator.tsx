@@ -2,10 +2,14 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TextButton } from '../components/buttons/TextButton';
+import { ErrorBoundary } from '../components/screen/ErrorBoundary';
 import { ScreenLayout } from '../components/screen/ScreenLayout';
+import { cls } from '../components/theme/classes';
 import type { TabRoutes } from '../navigation/routes';
 import { setContext } from '../shopping/contextActions';
 import { store } from '../state/store';
+import { TEXT } from '../text/TEXT';
 import { TAB_SCREENS } from './registries';
 import { TabBar } from './TabBar';
 
@@ -29,20 +33,22 @@ export const TabNavigator = () => (
         <ScreenLayout>{children}</ScreenLayout>
       </AboveTabBar>
     )}
-    tabBar={(props) =>
-      isBarFirst ? (
-        <View style={DRAWN_LAST}>
+    tabBar={(props) => (
+      <View style={isBarFirst && DRAWN_LAST}>
+        <ErrorBoundary FallbackComponent={FailedTabBar}>
           <TabBar {...props} />
-        </View>
-      ) : (
-        <TabBar {...props} />
-      )
-    }
+        </ErrorBoundary>
+      </View>
+    )}
   >
     {Object.entries(TAB_SCREENS).map(([name, getComponent]) => (
       <Tab.Screen key={name} name={name as keyof TabRoutes} getComponent={getComponent} />
     ))}
   </Tab.Navigator>
+);
+
+const FailedTabBar = ({ retry }: { retry: () => void }) => (
+  <TextButton text={TEXT.TRY_AGAIN} style={cls('gutter jcc layer_0')} onPress={retry} />
 );
 
 /** The tab bar keeps clear of the system's own bar: what lies above it need not. */

@@ -3,6 +3,7 @@ const CONTROLS = ROLES.map((role) => `[role=${role}]`).join();
 /** How far a focus ring reaches beyond its control. */
 const RING = 4;
 const ONE_LINE = 48;
+const WALKING = /^(Tab|Arrow)/;
 
 /** Marks what the pointer or the focus comes to with what a style sheet cannot find out. `index.html` has the looks. */
 export function watchControls() {
@@ -10,6 +11,11 @@ export function watchControls() {
     const control = pointerType !== 'touch' && (target as Element).closest<HTMLElement>(CONTROLS);
     if (control) control.dataset.hover = shapeOf(control);
   });
+  // A ring shows whoever walks by keys where they are. Browsers draw one also where the app itself has put the focus,
+  // at the start, and after every text that was typed on a phone.
+  const { dataset } = document.documentElement;
+  addEventListener('keydown', ({ key }) => WALKING.test(key) && (dataset.walks = ''), true);
+  addEventListener('pointerdown', () => delete dataset.walks, true);
   // Once the browser has scrolled it into view.
   addEventListener('focusin', ({ target }) =>
     requestAnimationFrame(() => {

@@ -193,7 +193,7 @@ export function Sheet({
           </GestureDetector>
           {isLoading ? (
             <View style={cls('h8 jcc aic')}>
-              <ActivityIndicator size="large" color={COLORS.TEAL} />
+              <ActivityIndicator size="large" color={COLORS.TEAL} aria-label="Loading" />
             </View>
           ) : (
             <GestureDetector gesture={scrolling}>

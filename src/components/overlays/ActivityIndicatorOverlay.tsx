@@ -5,9 +5,15 @@ import { AccessibilityContext } from '../accessibility/AccessibilityContext';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
+import { useIsLasting } from './useIsLasting';
 
-/** Lies over the whole screen, and keeps even the back key, while something has to end first. */
-export function ActivityIndicatorOverlay({ visible = false, textContent = 'Loading' }) {
+/**
+ * Lies over the whole screen, and keeps even the back key, while something has to end first. Whoever waits for an
+ * answer that is long in coming may leave.
+ */
+export function ActivityIndicatorOverlay({ visible: isBusy = false, textContent = 'Loading' }) {
+  const isLasting = useIsLasting(isBusy);
+  const visible = isBusy && !isLasting;
   useEffect(() => (visible ? onBackButtonAboveScreens(NOOP) : undefined), [visible]);
   // A screen that opened under it has never had the focus.
   const { focus } = use(AccessibilityContext);

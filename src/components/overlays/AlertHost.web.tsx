@@ -14,10 +14,26 @@ import { onBackButtonAboveScreens } from '../../platform/backButton';
 import { subscribeToAction } from '../../state/actionListeners';
 import { JWT } from '../../state/actionTypes';
 import { Touchable } from '../buttons/Touchable';
+import { ErrorBoundary } from '../screen/ErrorBoundary';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 
-export function AlertHost() {
+export const AlertHost = () => (
+  <ErrorBoundary FallbackComponent={FailedAlert}>
+    <Alerts />
+  </ErrorBoundary>
+);
+
+/** Whoever waits for an answer goes on without one. */
+function FailedAlert({ retry }: { retry: () => void }) {
+  useEffect(() => {
+    dismissAlerts();
+    retry();
+  }, [retry]);
+  return null;
+}
+
+function Alerts() {
   const alerts = useSyncExternalStore(onAlerts, getAlerts);
   // What a customer was told or asked is not for whoever comes after a session that the server has ended.
   useEffect(() => subscribeToAction(JWT.JWT_REFRESH_FAILURE, dismissAlerts), []);

@@ -68,7 +68,7 @@ function Later({ children }: { children: ReactNode }) {
     children
   ) : (
     <View style={cls('flx-i jcc aic layer_0')}>
-      <ActivityIndicator size="large" color={COLORS.TEAL} />
+      <ActivityIndicator size="large" color={COLORS.TEAL} aria-label="Loading" />
     </View>
   );
 }

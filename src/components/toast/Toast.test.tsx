@@ -25,6 +25,10 @@ const shown = () => {
   return store.getState().toast.visible ? texts.join() : '';
 };
 
+function Broken(): never {
+  throw new Error('broken');
+}
+
 beforeAll(() => void sagaMiddleware.run(toastSaga));
 beforeEach(async () => {
   store.dispatch({ type: APP_LIFECYCLE.APP_RESUME });
@@ -34,11 +38,13 @@ beforeEach(async () => {
         <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
           <Stack.Screen name="Account">{() => null}</Stack.Screen>
           <Stack.Screen name="Order">{() => null}</Stack.Screen>
-          <Stack.Screen name="CouponTermsActionSheetOrModal" options={ActionSheetTransition}>
+          <Stack.Screen name="LearnMoreModal" options={ActionSheetTransition}>
             {() => null}
           </Stack.Screen>
         </Stack.Navigator>
-        <Toast kinds={{ CANNOT_OPEN_CUSTOM_PRODUCT: () => TextToast }} />
+        <Toast
+          kinds={{ CANNOT_OPEN_CUSTOM_PRODUCT: () => TextToast, PROMO_PROGRESS: () => Broken }}
+        />
       </NavigationContainer>
     </Provider>,
   );
@@ -98,6 +104,16 @@ test('a kind that nobody draws shows no frame and keeps nobody waiting', async (
   expect(shown()).toBe('second');
 });
 
+test('a toast that fails leaves its place to the next one', async () => {
+  jest.spyOn(console, 'error').mockImplementation(NOOP);
+  say('first');
+  say('', { type: 'PROMO_PROGRESS' });
+  say('', { type: 'PROMO_PROGRESS' });
+  say('second');
+  await wait(6500);
+  expect(shown()).toBe('second');
+});
+
 test('one that wants an answer stays until it is pressed, or another waits', async () => {
   say('Switch stores', { actionable: true });
   await wait(60_000);
@@ -134,7 +150,7 @@ test('a toast goes with its screen, unless the screen went right after raising i
 test('over a sheet shows only what answers a press there, and the others when it has gone', async () => {
   say('Reported');
   await wait(300);
-  act(() => navigatorRef.navigate('CouponTermsActionSheetOrModal'));
+  act(() => navigatorRef.navigate('LearnMoreModal'));
   expect(shown()).toBe('');
   say('Join us', { actionable: true });
   await wait(10_000);

@@ -6,8 +6,10 @@ import { useIsScreenReaderOn } from '../../platform/accessibility';
 import { TEXT } from '../../text/TEXT';
 import { setFocus } from '../accessibility/setFocus';
 import { Touchable } from '../buttons/Touchable';
+import { useEffectWithPrevious } from '../hooks/useEffectWithPrevious';
 import { Icon } from '../icons/Icon';
 import { ICONS } from '../icons/ICONS';
+import { ErrorBoundary } from '../screen/ErrorBoundary';
 import { cls } from '../theme/classes';
 import { dropToast, hideToast, type ToastType } from './toastActions';
 import type { ToastState } from './toastReducer';
@@ -22,7 +24,27 @@ import { LEAST_HEIGHT, useToastPlace } from './useToastPlace';
 export type ToastKinds = Partial<Record<ToastType, () => ComponentType<any>>>;
 
 /** Shows the one toast that the store holds, above every screen. */
-export function Toast({ kinds }: { kinds: ToastKinds }) {
+export const Toast = ({ kinds }: { kinds: ToastKinds }) => (
+  <ErrorBoundary FallbackComponent={FailedToast}>
+    <ToastInFront kinds={kinds} />
+  </ErrorBoundary>
+);
+
+/** Leaves its place to the next one. */
+function FailedToast({ retry }: { retry: () => void }) {
+  const { toastProps } = useSelector(getToastState);
+  const dispatch = useDispatch();
+  useEffect(() => void dispatch(dropToast()), [dispatch]);
+  useEffectWithPrevious(
+    (failed) => {
+      if (failed && failed !== toastProps) retry();
+    },
+    [toastProps],
+  );
+  return null;
+}
+
+function ToastInFront({ kinds }: { kinds: ToastKinds }) {
   const toast = useSelector(getToastState);
   const { type, toastProps, actionable, onPress } = toast;
   const isKnown = type !== '' && type in kinds;

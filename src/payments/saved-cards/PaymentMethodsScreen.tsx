@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useEffect, useLayoutEffect, useState } from 'react';
+import { use, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { AccessibilityContext } from '../../components/accessibility/AccessibilityContext';
@@ -8,6 +8,7 @@ import { Spinner } from '../../components/feedback/Spinner';
 import { RowDivider } from '../../components/layout/RowDivider';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { showYesNoAlert } from '../../components/overlays/alerts';
+import { useIsLasting } from '../../components/overlays/useIsLasting';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageFlatList } from '../../components/page/PageFlatList';
@@ -69,7 +70,7 @@ export function PaymentMethodsScreen() {
         windowSize={7}
       />
       <ActivityIndicatorOverlay
-        visible={isUpdating && !isLasting}
+        visible={isUpdating}
         textContent={TEXT.VIEW_PAYMENT_METHODS_UPDATING_PAYMENT_INFORMATION}
       />
     </Page>
@@ -83,17 +84,3 @@ const Footer = ({ onAdd }: { onAdd: () => void }) => (
     <MessageBox text={TEXT.VIEW_PAYMENT_METHODS_INFO} style={cls('ma3')} />
   </>
 );
-
-/** The overlay keeps even the way back. Whoever waits for an answer that is long in coming may leave. */
-function useIsLasting(isUpdating: boolean) {
-  const [isLasting, setIsLasting] = useState(false);
-  useEffect(() => {
-    if (!isUpdating) return undefined;
-    const timer = setTimeout(() => setIsLasting(true), 10_000);
-    return () => {
-      clearTimeout(timer);
-      setIsLasting(false);
-    };
-  }, [isUpdating]);
-  return isLasting;
-}
