@@ -12,7 +12,6 @@ import {
 import { HeaderBackButton } from '../../components/page-header/HeaderBackButton';
 import { HeaderIconButton, HeaderTextButton } from '../../components/page-header/HeaderButton';
 import { PageHeader } from '../../components/page-header/PageHeader';
-import { useAndroidBackHandler } from '../../components/screen/useAndroidBackHandler';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
 import { TEXT } from '../../text/TEXT';
@@ -27,7 +26,6 @@ interface OrderHeaderProps {
 
 export function OrderHeader({ title, fromRating, onRefresh }: OrderHeaderProps) {
   const navigation = useNavigation();
-  useAndroidBackHandler(() => (fromRating ? NavigationService.popToTop() : false));
   return (
     <PageHeader testID={RECEIPT.RECEIPT_PAGE_HEADER}>
       <HeaderLeft>
