@@ -53,13 +53,15 @@ test('a change opens on the chosen day and answers with the new window; an early
   expect(navigatorRef.getCurrentRoute()!.name).toBe('ShoppingCart');
 });
 
-test('a day after a coupon’s end brings the warning, and going back answers with no window', async () => {
+test('a day after a coupon’s end brings the warning, and going back changes nothing', async () => {
   await openApp('ana@example.com');
   const { answer } = await changeWindow(5);
   screen.getByText(WARNING);
   await press('radio', /^10 am to 11 am/);
+  await press('switch', 'Ok to deliver as early as 8 AM inactive');
   await press('button', 'Back');
   expect(await answer).toBeNull();
+  expect(getNewOrderEarlyDelivery(store.getState())).toBeFalsy();
 });
 
 test('a window that has filled up since it was chosen cannot be kept', async () => {
