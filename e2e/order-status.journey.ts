@@ -81,7 +81,7 @@ void test('a list of orders and an order that is loaded again stay where they we
     await isLoaded(page);
     equal(await rest(help), helpTop);
 
-    await tap(help);
+    await help.press('Enter');
     await heading(page, 'Order help').waitFor();
     await control(page, 'POST /control/faults', { match: 'ORDERS_FETCH_ORDER', delay_ms: 1000 });
     await page.keyboard.press('Escape'); // which loads the order again
