@@ -14,7 +14,9 @@ export function useRescheduleDeadline(order: Deadline) {
   const end = Date.parse(order.reschedulable_by_end_time ?? '');
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
-    const timer = setTimeout(() => setNow(Date.now()), Math.max(0, end - Date.now()));
+    if (!end) return undefined;
+    // Timers may be a moment early.
+    const timer = setTimeout(() => setNow(Date.now()), end + 10 - Date.now());
     return () => clearTimeout(timer);
   }, [end]);
   return getRescheduleDeadline(order, now);
