@@ -47,8 +47,8 @@ export const stores: Area = {
       const address = chance.pick(savedAddresses().filter(({ id }) => id !== currentId));
       if (!address) return;
       await open('Addresses', { screen: 'Addresses' });
-      if (await choose(TEXT.ADDRESS_DELETE_ALERT_TITLE, new RegExp(`^${address.street1}`)))
-        want('CUSTOMER_ADDRESS DELETE');
+      const card = new RegExp(`^${address.street1}.*${address.zip_code}$`);
+      if (await choose(TEXT.ADDRESS_DELETE_ALERT_TITLE, card)) want('CUSTOMER_ADDRESS DELETE');
     },
   },
   show: () => {
