@@ -72,7 +72,9 @@ describe('the screen', () => {
     await stars(3);
     world.faults.push({ match: 'ORDERS_POST_RATING_V2', status: 500 });
     await press('Submit');
-    screen.getByText('Something went wrong. Please refresh.');
+    act(() => void store.dispatch(fetchOrder(100208)));
+    await pass(1);
+    screen.getByText('Something went wrong. Please refresh.'); // also once the order has been read
     await press('Submit');
 
     expect(sent()[1]).toEqual({

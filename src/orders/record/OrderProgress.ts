@@ -32,7 +32,7 @@ export function progressReducer(all: ProgressOfAll, action: AppAction): Progress
     case FETCH_ORDERS.FETCH_ORDER_REQUEST:
       return step(action, { load: 'running' });
     case FETCH_ORDERS.FETCH_ORDER_SUCCESS:
-      return step(action, { load: 'done', hasRatingError: false });
+      return step(action, { load: 'done' });
     case FETCH_ORDERS.FETCH_ORDER_FAILURE: {
       const hasNoLines = action.payload.error === MISSING_ORDER_LINES;
       return step(action, { load: hasNoLines ? 'without lines' : 'failed' });
