@@ -5,6 +5,7 @@ import { useSetLastAccessibilityFocusRef } from '../../components/accessibility/
 import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { cls } from '../../components/theme/classes';
+import { RING_INSIDE } from '../../components/theme/RING_INSIDE';
 import type { CouponRecord } from '../../coupons/CouponRecord';
 import { openCouponDetails } from '../../coupons/openCouponDetails';
 import { announce } from '../../platform/accessibility';
@@ -105,8 +106,6 @@ export function CardSurface(props: CardSurfaceProps) {
     />
   );
 }
-/** Lists cut off a focus ring that lies around their items. */
-const RING_INSIDE = { outlineOffset: -2 };
 
 /** Who cannot see the grey plus is told of the limit: on reaching it, and at each try beyond it. */
 function addWithinLimit({ product, step, increment }: CardLine, onIncrement?: () => void) {

@@ -5,6 +5,7 @@ import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import { RING_INSIDE } from '../../components/theme/RING_INSIDE';
 import { type CategoryRecord, shownNameOf } from '../CategoryRecord';
 import { CategoryPicture } from './CategoryPicture';
 import { type SearchCategory, useTrackCategoryLink } from './useTrackCategoryLink';
@@ -37,4 +38,3 @@ export function CategoryLink({ category, isOnCard, searchCategory }: CategoryLin
 }
 
 /** The card cuts off a focus ring that lies around it. */
-const RING_INSIDE = { outlineOffset: -2 };

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
 import { QUICK_CHANGE } from '../../components/layout/quickChange';
-import { FlatList, type FlatListHandle, rowsOf } from '../../components/lists/FlatList';
+import { FlatList, type ListHandle, rowsOf } from '../../components/lists/FlatList';
 import { type ItemImpression, WithImpressions } from '../../components/lists/WithImpressions';
 import { TabContext } from '../../components/paging-tabs/TabContext';
 import { getUseLargerDeliveryWindows } from '../../user/featureTogglesSelectors';
@@ -43,7 +43,7 @@ export function DeliveryWindowTimeSlots({
   hideEarlyDelivery = false,
   onItemImpression,
 }: WindowChoice & { day: TimeSlotDay; dayIndex: number; warning?: ReactNode }) {
-  const list = useRef<FlatListHandle<TimeSlot>>(null);
+  const list = useRef<ListHandle<TimeSlot>>(null);
   const isInView = use(TabContext).activeTab === dayIndex;
   const areWide = useSelector(getUseLargerDeliveryWindows);
   const offersEarly = !isPickUp && !hideEarlyDelivery && !areWide;

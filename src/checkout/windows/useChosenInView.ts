@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { FlatListHandle } from '../../components/lists/FlatList';
+import type { ListHandle } from '../../components/lists/FlatList';
 import { whileShown } from '../../components/screen/whileShown';
 import { isMotionReduced } from '../../platform/isMotionReduced';
 import type { TimeSlot } from '../TimeSlot';
@@ -12,7 +12,7 @@ const ROOM_FOR_WARNING = 160;
 
 /** Scrolls a day's list just far enough to show its chosen row (-1: none) with what stands below it. Spread the result on the list. */
 export function useChosenInView(
-  list: RefObject<FlatListHandle<TimeSlot> | null>,
+  list: RefObject<ListHandle<TimeSlot> | null>,
   chosen: number,
   hasWarning: boolean,
 ) {

@@ -17,14 +17,8 @@ const rule =
   (isValid: (value: string) => boolean, message: string, validationStep: number): Validator =>
   (value = '') => ({ isValid: isValid(value), message, validationStep });
 
-export const MaxLength = (n: number, message: string, step = VALIDATION_STEP_FOCUS) =>
-  rule((value) => value.length <= n, message, step);
-
 export const MinLength = (n: number, message: string, step = VALIDATION_STEP_BLUR) =>
   rule((value) => value.length >= n, message, step);
-
-export const ExactLength = (n: number, message: string, step = VALIDATION_STEP_BLUR) =>
-  rule((value) => value.length === n, message, step);
 
 export const IsRequired = (message: string, step = VALIDATION_STEP_FIRST_ENTRY) =>
   rule((value) => value.trim() !== '', message, step);
@@ -44,6 +38,18 @@ export const Email = (message: string) => Pattern(EMAIL, message);
 
 /** Exactly the ten digits, as the phone mask stores them. */
 export const Phone = (message: string) => Pattern(/^\d{10}$/, message);
+
+/** Shows what the server said about a code, as long as there is a code. */
+export const PromoCode = (code?: string, serverMessage?: string) =>
+  rule(() => !code || !serverMessage, serverMessage ?? '', VALIDATION_STEP_BLUR);
+
+// Part of the kit, though no field uses them now.
+
+export const MaxLength = (n: number, message: string, step = VALIDATION_STEP_FOCUS) =>
+  rule((value) => value.length <= n, message, step);
+
+export const ExactLength = (n: number, message: string, step = VALIDATION_STEP_BLUR) =>
+  rule((value) => value.length === n, message, step);
 
 export const IsValidCardNumber = (message: string, step = VALIDATION_STEP_BLUR) =>
   rule((value) => isLuhnNumber(value) && isValidCardLength(value), message, step);
@@ -65,10 +71,6 @@ export function ExpiredDate(message: string, now = new Date()) {
     VALIDATION_STEP_BLUR,
   );
 }
-
-/** Shows what the server said about a code, as long as there is a code. */
-export const PromoCode = (code?: string, serverMessage?: string) =>
-  rule(() => !code || !serverMessage, serverMessage ?? '', VALIDATION_STEP_BLUR);
 
 const result = (isValid: boolean, message: string): ValidationResult => ({
   isValid,

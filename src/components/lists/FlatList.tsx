@@ -7,7 +7,6 @@ import {
 } from 'react-native';
 import { SCROLLING } from './ScrollView';
 
-export type FlatListHandle<Item> = NativeFlatList<Item>;
 /** What a ref gives, also to the list of a page. */
 export type ListHandle<Item> = NativeFlatList<Item>;
 
@@ -20,5 +19,5 @@ export const FlatList = <Item,>(props: FlatListProps<Item>) => (
 );
 
 /** The view that holds a list's rows, for `animateNextLayout`. */
-export const rowsOf = <Item,>(list: FlatListHandle<Item> | null): View | undefined =>
+export const rowsOf = <Item,>(list: ListHandle<Item> | null): View | undefined =>
   (list?.getNativeScrollRef() as ScrollView | undefined)?.getInnerViewNode();

@@ -6,6 +6,7 @@ interface KeyboardAwareFlatListProps<Item> extends FlatListProps<Item> {
   extraScrollHeight?: number;
 }
 
+/** Part of the kit, though no screen uses it now. */
 export const KeyboardAwareFlatList = <Item,>({
   extraScrollHeight,
   ...props

@@ -4,7 +4,7 @@ import { FlatList, type FlatListProps } from './FlatList';
 import { ScrollView } from './ScrollView';
 import { SectionList, type SectionListProps } from './SectionList';
 
-/** These three take animated styles and scroll handlers. */
+/** Part of the kit, though no screen uses them now: these three take animated styles and scroll handlers. */
 export const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
 
 // In a browser an animated style does not reach a list, so a view around the list carries it.

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { RING_INSIDE } from '../theme/RING_INSIDE';
 
 export interface TabProps {
   title?: string;
@@ -25,4 +26,3 @@ export const Tab = ({ title, isTabStop, testID, style, children }: TabProps) => 
   </View>
 );
 /** The pager cuts off a focus ring that lies around a page. */
-const RING_INSIDE = { outlineOffset: -2 };

@@ -4,6 +4,7 @@ import { TEXT } from '../../text/TEXT';
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
+import { RING_INSIDE } from '../theme/RING_INSIDE';
 
 interface TabHeaderProps {
   tabIndex: number;
@@ -42,7 +43,7 @@ export function TabHeader({
       tabIndex={Platform.OS === 'web' && !isActiveTab ? -1 : undefined} // arrow keys lead there
       aria-label={format(TEXT.TAB_COMPONENT_HEADER_ARIA_LABEL, accessibilityLabel || title)}
       testID={testID}
-      style={[cls('flx-i jcc aic br2'), INNER_RING, !isLast && cls('mr2'), style]}
+      style={[cls('flx-i jcc aic br2'), RING_INSIDE, !isLast && cls('mr2'), style]}
       onPress={() => scrollToPage(tabIndex)}
     >
       <Text style={[cls('f_bt1 tc'), color, textStyle]}>{title}</Text>
@@ -56,4 +57,3 @@ export function TabHeader({
 }
 
 /** The row cuts off what lies outside of it. */
-const INNER_RING = { outlineOffset: -2 };

@@ -4,7 +4,7 @@ import { TextFilterChip } from '../../catalog/TextFilterChip';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
 import { animateNextLayout } from '../../components/layout/animateNextLayout';
 import { QUICK_CHANGE } from '../../components/layout/quickChange';
-import { type FlatListHandle, rowsOf } from '../../components/lists/FlatList';
+import { type ListHandle, rowsOf } from '../../components/lists/FlatList';
 import { SidewaysList } from '../../components/lists/SidewaysList';
 import { cls } from '../../components/theme/classes';
 import type { CouponFacet } from './couponSearch';
@@ -24,7 +24,7 @@ const BANDS = [450, 768, 1201];
 export function CouponFilters(props: CouponFiltersProps) {
   const { facets, activeFacet, selectFilter, searching, style } = props;
   const { width } = useWindowDimensions();
-  const list = useRef<FlatListHandle<CouponFacet>>(null);
+  const list = useRef<ListHandle<CouponFacet>>(null);
 
   // One render behind: the animation must see the chips before they change.
   const [shown, setShown] = useState({ facets, activeFacet });

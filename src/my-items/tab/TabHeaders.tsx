@@ -6,6 +6,7 @@ import { TabContext } from '../../components/paging-tabs/TabContext';
 import { whileShown } from '../../components/screen/whileShown';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import { RING_INSIDE } from '../../components/theme/RING_INSIDE';
 import type { TabRoutes } from '../../navigation/routes';
 import { isMotionReduced } from '../../platform/isMotionReduced';
 import { Platform } from '../../platform/Platform';
@@ -74,4 +75,3 @@ const guessWidth = (title: string) => Math.max(7.5 * title.length, 70);
 const ROW = { minHeight: 44 };
 /** On the narrowest phones the longest title needs a little more than its third. */
 const OVERHANG = { marginHorizontal: -8 };
-const RING_INSIDE = { outlineOffset: -2 };

@@ -9,6 +9,7 @@ import { useOneShot } from '../../components/hooks/useOneShot';
 import { FittedImage } from '../../components/pictures/FittedImage';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
+import { RING_INSIDE } from '../../components/theme/RING_INSIDE';
 import shoppingBag from '../../images/shopping-bag.png';
 import { hasCustomLabel, isCustom } from '../../products/productKinds';
 import { format } from '../../text/format';
@@ -84,7 +85,7 @@ export function OrderReceiptProductCard<Product extends ReceiptProduct>({
             actions.find(({ name }) => name === nativeEvent.actionName)?.run()
           }
           onPress={press}
-          style={[cls('absolute-fill br2'), { outlineOffset: -2 }]}
+          style={[cls('absolute-fill br2'), RING_INSIDE]}
         />
         {isRequest ? (
           <View aria-hidden pointerEvents="none" style={PICTURE}>

@@ -12,6 +12,7 @@ import { Page } from '../../components/page/Page';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
+import { RING_INSIDE } from '../../components/theme/RING_INSIDE';
 import { BACKUP_OPTIONS } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
 import { rememberPlace } from '../../navigation/rememberPlace';
@@ -111,5 +112,3 @@ export function AddInstructionsForm() {
     </Page>
   );
 }
-
-const RING_INSIDE = { outlineOffset: -2 };

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import type { FlatListHandle } from '../../../components/lists/FlatList';
+import type { ListHandle } from '../../../components/lists/FlatList';
 import { WithImpressions } from '../../../components/lists/WithImpressions';
 import { PageFlatList } from '../../../components/page/PageFlatList';
 import { reach } from '../../../components/pager/paging';
@@ -28,7 +28,7 @@ export function ContentList({ rows, expanded = false, onRowSeen }: ContentListPr
   const { height } = useWindowDimensions();
   const imageHeight = useImageHeight();
   const slide = useGlide(['transform']);
-  const list = useRef<FlatListHandle<RowKey>>(null);
+  const list = useRef<ListHandle<RowKey>>(null);
   useEffect(() => {
     if (expanded) list.current?.scrollToOffset({ offset: 0 });
   }, [expanded]);
