@@ -62,8 +62,7 @@ export function useSearch(query: SearchQuery | undefined, { enabled = true } = {
     enabled: ({ state }) => isWanted && !!store_location_id && (isShown || !state.data),
   });
   const found = pages.data ?? NOTHING;
-  // Under other screens it is another cart or order that is filled.
-  useShelvesCoupons(isShown ? [{ metadata: found }] : undefined, isOrderContext);
+  useShelvesCoupons([{ metadata: found }], here);
   return {
     ...found,
     /** Where it was made. */

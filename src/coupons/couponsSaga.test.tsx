@@ -113,7 +113,7 @@ test('what one order has completed, the next has not lost, whatever is in the ca
   await begin('Order');
   expect([await open(100219), await open(100218), toast().visible]).toEqual([true, false, false]);
   const shelf = { type: 'coupons', items: [{ ...known('c-109'), completion_percent: 100 }] };
-  renderHook(() => useShelvesCoupons([shelf], true), inScreen);
+  renderHook(() => useShelvesCoupons([shelf], { shop: {}, isOrderContext: true }), inScreen);
   expect(coupons().orderWallet['c-109']?.completion_percent).toBe(0);
 });
 

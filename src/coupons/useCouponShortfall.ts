@@ -29,14 +29,17 @@ export function useCouponShortfall(
   const isBeingCounted = added && held >= added.held;
   const missing = isBeingCounted ? 0 : Math.max(0, needed - Math.max(active, held));
   const size = pieceSize(chosen);
-  const left = size && Math.floor(roundQuantity((purchaseLimit - quantity) / size));
+  // The limit is that of each color and size.
+  const isFamily = isVariationParent(chosen);
+  const left = isFamily
+    ? missing
+    : size && Math.floor(roundQuantity((purchaseLimit - quantity) / size));
   const offered = Math.min(missing, left);
 
   const press = () => {
     if (isChoiceMissing) return askForChoice();
     // Where there is nothing to choose from, as in the coupon's sheet.
-    if (isVariationParent(chosen))
-      return NavigationService.push('VariationPickerActionSheetOrModal', { product });
+    if (isFamily) return NavigationService.push('VariationPickerActionSheetOrModal', { product });
     setAdded({ active, held: held + offered });
     return void incrementProduct({ quantity: roundQuantity(offered * size) })?.catch(NOOP);
   };

@@ -74,6 +74,13 @@ test('shelves that could not be loaded are asked for again by the box in their p
   screen.getByText('Browse');
 });
 
+test('a coupon that a link has opened above Home has its text once the shelves are there', async () => {
+  await openApp('dee@example.com', { faults: [{ match: 'SHELVES_HOME', delay_ms: 9000 }] });
+  act(() => NavigationService.push('CouponClippingModal', { coupon_id: 'c-101' }));
+  await pass(9);
+  screen.getByText(/^Save \$0\.75 on .* dish soap$/);
+});
+
 test('a banner that comes after the shelves counts as a row, and lets none be seen twice', async () => {
   const faults: Fault[] = [{ match: 'AVAILABLE_PROMOTIONS', times: 0, delay_ms: 5000 }];
   await openApp('dee@example.com', { faults });

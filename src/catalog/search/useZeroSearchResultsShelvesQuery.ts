@@ -18,11 +18,12 @@ async function fetchShelves(shop: StoreParams, term?: string) {
 
 /** What the store offers to somebody whose search has found nothing. */
 export function useZeroSearchResultsShelvesQuery(term?: string) {
-  const { shop, isOrderContext } = useShopHere();
+  const here = useShopHere();
+  const { shop } = here;
   const { data, isLoading } = useQuery({
     queryKey: [QUERIES.ZERO_SEARCH_RESULTS_SHELVES, term, shop.store_location_id],
     queryFn: () => fetchShelves(shop, term),
   });
-  useShelvesCoupons(data?.length ? data : undefined, isOrderContext);
+  useShelvesCoupons(data?.length ? data : undefined, here);
   return { data, isLoading };
 }

@@ -3,6 +3,7 @@ import { Alert } from 'react-native';
 import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
+import { addToCart } from '../../cart/cartMutations';
 import { getZarvoProducts } from '../../catalog/getZarvoProducts';
 import { NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
@@ -12,7 +13,7 @@ import { clipCouponAction, putCouponsInGlobalState } from '../couponsActions';
 import { couponModals, couponSheets } from '../routes';
 
 const [BANANAS, TURKEY, ALMONDS, SHIRT, COFFEE] = [10004, 10005, 10006, 10007, 10008];
-const [DISH_SOAP, CEREAL] = [10022, 10023];
+const [DISH_SOAP, CEREAL, BLUE_SHIRT] = [10022, 10023, 10106];
 const button = (name: string) => screen.queryByRole('button', { name });
 const press = (name: string) => fireEvent.press(button(name)!);
 
@@ -103,13 +104,17 @@ test('at the purchase limit the button is off', async () => {
   expect(button('Add 3 to Cart')).toBeDisabled();
 });
 
-test('colour and size are asked for', async () => {
-  const world = await openClipped(SHIRT, clipped(2));
+test('color and size are asked for, also when one of them is at its limit', async () => {
+  const world = await asCustomer('ana@example.com');
+  world.products[SHIRT]!.purchase_limit = 1;
+  await addToCart({ product: (await getZarvoProducts([BLUE_SHIRT]))[0]! });
+  store.dispatch(putCouponsInGlobalState({ coupons: [clipped(2)] }));
+  await openDetails('c-1', SHIRT);
   const push = jest.spyOn(NavigationService, 'push').mockImplementation();
-  press('Add 2 to Cart');
+  press('Add 1 to Cart');
   const product = expect.objectContaining({ id: SHIRT });
   expect(push.mock.calls).toEqual([['VariationPickerActionSheetOrModal', { product }]]);
-  expect(requestsTo(world, 'CART_ADD')).toEqual([]);
+  expect(requestsTo(world, 'CART_ADD')).toHaveLength(1);
 });
 
 test('plain weight, of which more does not count for more, is not offered', async () => {

@@ -19,12 +19,13 @@ async function getSeasonalLandingPage(shop: StoreParams, slug?: string, type?: s
 
 /** A page of shelves that the server has put together, at the store that the customer shops at. */
 export function useGetSeasonalLandingPageQuery(slug?: string, type?: string) {
-  const { shop, isOrderContext } = useShopHere();
+  const here = useShopHere();
+  const { shop } = here;
   const query = useQuery({
     queryKey: [QUERIES.SEASONAL_LANDING_PAGE, slug, type, shop.store_location_id],
     queryFn: () => getSeasonalLandingPage(shop, slug, type),
     enabled: Boolean(shop.store_location_id),
   });
-  useShelvesCoupons(query.data?.shelves, isOrderContext);
+  useShelvesCoupons(query.data?.shelves, here);
   return query;
 }

@@ -20,13 +20,14 @@ async function fetchPdpShelves(product_id: number, shop: StoreParams) {
 
 /** The shelves that go with a product. The cart is not in the key: a shelf must not change under the hand that adds from it. */
 export function usePdpShelvesQuery({ id }: ProductRecord) {
-  const { shop, isOrderContext } = useShopHere();
+  const here = useShopHere();
+  const { shop, isOrderContext } = here;
   const { store_location_id } = shop;
   const { data, isLoading } = useQuery({
     queryKey: [QUERIES.PDP_SHELVES, id, isOrderContext, store_location_id],
     queryFn: () => fetchPdpShelves(id!, shop),
     enabled: Boolean(store_location_id && id),
   });
-  useShelvesCoupons(data?.length ? data : undefined, isOrderContext);
+  useShelvesCoupons(data?.length ? data : undefined, here);
   return { data, isLoading };
 }
