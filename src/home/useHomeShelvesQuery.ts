@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { normalizeShelf } from '../catalog/normalizeShelves';
+import { readShelves } from '../catalog/normalizeShelves';
 import type { ShelfRecord } from '../catalog/ShelfRecord';
 import { OTHER_SHELF_TYPES, TIME_IN_MILLISECONDS } from '../config/constants';
 import { useShelvesCoupons } from '../coupons/useShelvesCoupons';
@@ -27,7 +27,7 @@ async function fetchHomeShelves(shop: StoreParams): Promise<HomeShelvesData> {
     ENDPOINT.SHELVES_HOME,
     { params: { ...shop } },
   );
-  const shelves = (body?.shelves ?? []).map(normalizeShelf);
+  const shelves = readShelves(body?.shelves);
   const place = findPopularCategories(shelves);
   const categories = shelves[place] as ShelfRecord<PopularCategory> | undefined;
   const homeShelves = shelves.filter((_, index) => index !== place);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { showScreen } from '../../test/showScreen';
 import { pass } from '../../test/time';
-import { normalizeShelf } from '../catalog/normalizeShelves';
+import { readShelves } from '../catalog/normalizeShelves';
 import type { ShelfMetadata, ShelfRecord } from '../catalog/ShelfRecord';
 import { Page } from '../components/page/Page';
 import { NavigationService } from '../navigation/NavigationService';
@@ -70,14 +70,17 @@ test('a shelf that is unknown, empty or broken is left out, and the others stay'
     { ...shelf('product'), items: [] },
     { ...shelf('product'), items: [{ key: 1 }] },
     { ...shelf('product'), name: 'Good' },
-    normalizeShelf({ ...shelf('product'), name: 'Gap', items: [null, milk] }),
+    ...readShelves([
+      { ...shelf('product'), name: 'Gap', items: [null, milk] },
+      { ...shelf('product'), items: [{ name: 'Milk', categories: [null] }] },
+    ]),
   ];
   await showScreen(records.map((record, index) => <PebwinShelf key={index} shelf={record} />));
   expect(screen.getAllByRole('heading').map(({ children }) => children)).toEqual([
     ['Good'],
     ['Gap'],
   ]);
-  expect(notify).toHaveBeenCalledTimes(1);
+  expect(notify).toHaveBeenCalledTimes(2);
 });
 
 test('a broken shelf is back with the next answer', async () => {

@@ -5,7 +5,7 @@ import { fetchWithAuth } from '../../net/fetchWithAuth';
 import { QUERIES } from '../../net/QUERIES';
 import type { StoreParams } from '../../shopping/shopSelectors';
 import { useShopHere } from '../../shopping/useShopHere';
-import { normalizeShelf } from '../normalizeShelves';
+import { readShelves } from '../normalizeShelves';
 import type { ShelfRecord } from '../ShelfRecord';
 
 async function fetchShelves(shop: StoreParams, term?: string) {
@@ -13,7 +13,7 @@ async function fetchShelves(shop: StoreParams, term?: string) {
     ENDPOINT.SHELVES_EMPTY_SEARCH,
     { params: { ...shop, query: term } },
   );
-  return (body?.shelves ?? []).map(normalizeShelf);
+  return readShelves(body?.shelves);
 }
 
 /** What the store offers to somebody whose search has found nothing. */

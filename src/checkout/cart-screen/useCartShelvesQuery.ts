@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { CartProducts } from '../../cart/CartRecord';
 import { useCart } from '../../cart/useCart';
-import { normalizeShelf } from '../../catalog/normalizeShelves';
+import { readShelves } from '../../catalog/normalizeShelves';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { OTHER_SHELF_TYPES, PROMOTION_EFFECT_TYPES } from '../../config/constants';
 import { ENDPOINT } from '../../net/ENDPOINT';
@@ -30,7 +30,7 @@ async function fetchCartShelves(shop: StoreParams, products: CartProducts) {
     ENDPOINT.SHELVES_CART,
     { params: { ...shop, cart_product_ids: ids.join() } },
   );
-  return (body?.shelves ?? []).map(normalizeShelf).map(sortCartPromotions);
+  return readShelves(body?.shelves).map(sortCartPromotions);
 }
 
 /** The shelves under the cart. Its lines are not in the key: a shelf must not change under the hand that adds from it. */

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
-import { normalizeShelf } from '../../catalog/normalizeShelves';
+import { readShelves } from '../../catalog/normalizeShelves';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { TIME_IN_MILLISECONDS } from '../../config/constants';
 import { useShelvesCoupons } from '../../coupons/useShelvesCoupons';
@@ -16,7 +16,7 @@ async function savingsShelvesFetcher(shop: StoreParams) {
     ENDPOINT.SHELVES_SAVINGS,
     { params: { ...shop } },
   );
-  return { shelves: (body?.shelves ?? []).map(normalizeShelf) };
+  return { shelves: readShelves(body?.shelves) };
 }
 
 /** The shelves of the deals tab. They load again when an order is placed, cancelled or finished. */

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { normalizeShelf } from '../../catalog/normalizeShelves';
+import { readShelves } from '../../catalog/normalizeShelves';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { useShelvesCoupons } from '../../coupons/useShelvesCoupons';
 import { ENDPOINT } from '../../net/ENDPOINT';
@@ -14,7 +14,7 @@ async function getSeasonalLandingPage(shop: StoreParams, slug?: string, type?: s
   >(ENDPOINT.SEASONAL_LANDING_PAGE, {
     params: { ...shop, landing_page_slug: slug, landing_page_type: type },
   });
-  return { title: body?.page_title, shelves: (body?.shelves ?? []).map(normalizeShelf) };
+  return { title: body?.page_title, shelves: readShelves(body?.shelves) };
 }
 
 /** A page of shelves that the server has put together, at the store that the customer shops at. */

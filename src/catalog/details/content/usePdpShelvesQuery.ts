@@ -7,7 +7,7 @@ import { QUERIES } from '../../../net/QUERIES';
 import type { ProductRecord } from '../../../products/ProductRecord';
 import type { StoreParams } from '../../../shopping/shopSelectors';
 import { useShopHere } from '../../../shopping/useShopHere';
-import { normalizeShelf } from '../../normalizeShelves';
+import { readShelves } from '../../normalizeShelves';
 import type { ShelfRecord } from '../../ShelfRecord';
 
 async function fetchPdpShelves(product_id: number, shop: StoreParams) {
@@ -15,7 +15,7 @@ async function fetchPdpShelves(product_id: number, shop: StoreParams) {
     ENDPOINT.SHELVES_PDP,
     { params: { ...shop, product_id, cart_product_ids: [...getCart().products.keys()].join() } },
   );
-  return (body?.shelves ?? []).map(normalizeShelf);
+  return readShelves(body?.shelves);
 }
 
 /** The shelves that go with a product. The cart is not in the key: a shelf must not change under the hand that adds from it. */
