@@ -1,6 +1,6 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, createRef, type ReactNode, type Ref } from 'react';
 import { wait } from '../../../test/time';
 import { navigatorRef } from '../../navigation/NavigationService';
@@ -61,6 +61,14 @@ describe.each([
     },
   );
 
+  test("is closed by the screen reader's gesture", async () => {
+    openCard(Card);
+    await wait(400);
+    fireEvent(screen.getByText('No refunds'), 'accessibilityEscape');
+    await wait(400);
+    expect(getRoutes()).toEqual(['Home']);
+  });
+
   test('answers as well when its route is taken away under it', async () => {
     const card = openCard(Card);
     await wait(400);
@@ -71,4 +79,11 @@ describe.each([
     expect(onClose).toHaveBeenCalledTimes(1);
     expect(getRoutes()).toEqual(['Account']);
   });
+});
+
+test("an iPhone's screen reader closes a sheet by a double tap on its grab bar", async () => {
+  openCard(ActionSheet as Card);
+  await wait(400);
+  fireEvent(screen.getByLabelText('close'), 'accessibilityTap');
+  expect(getRoutes()).toEqual(['Home']);
 });

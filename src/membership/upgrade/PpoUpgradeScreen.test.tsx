@@ -44,3 +44,13 @@ test.each([
   await pass(8);
   expect(store.getState().toast).toMatchObject({ visible: false, toastQueue: [] });
 });
+
+test('any other toast takes the place of the bar at once', async () => {
+  await openApp('cleo@example.com');
+  raise(true);
+  await pass(1);
+  const toastProps = { text: 'First' };
+  act(() => void store.dispatch(showToast({ type: 'CANNOT_OPEN_CUSTOM_PRODUCT', toastProps })));
+  await pass(1);
+  expect(store.getState().toast).toMatchObject({ visible: true, toastProps });
+});
