@@ -15,17 +15,18 @@ export function onFoot(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Keeps toasts above the lowest `height` points, while the caller's screen is in front. */
+/** Keeps toasts above the lowest `height` points. Gives a function that lets go of them. */
+export function standBelowToasts(height: number) {
+  const foot = { height };
+  feet.add(foot);
+  tell();
+  return () => {
+    feet.delete(foot);
+    tell();
+  };
+}
+/** The same while the caller's screen is in front. */
 export function useFoot(height: number) {
   const isFocused = useIsFocused();
-  useLayoutEffect(() => {
-    if (!isFocused) return;
-    const foot = { height };
-    feet.add(foot);
-    tell();
-    return () => {
-      feet.delete(foot);
-      tell();
-    };
-  }, [isFocused, height]);
+  useLayoutEffect(() => (isFocused ? standBelowToasts(height) : undefined), [isFocused, height]);
 }
