@@ -17,7 +17,7 @@ const NO_TOAST = {
   isAnswer: false,
   toastId: undefined,
   onPress: undefined,
-  toastDisplayTime: 0,
+  toastDisplayTime: undefined,
   shownAt: 0,
 } as const;
 const initialState: ToastState = { ...NO_TOAST, toastQueue: [] };
