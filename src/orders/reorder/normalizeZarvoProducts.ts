@@ -48,6 +48,7 @@ function toCartEntry(line: OrderLineRecord, inCart: CartKeys): BulkEntry | undef
   if (id !== line.requested_product.id) return undefined;
   if (isCustomProduct) return { id, name, qty: inCart.includes(name) ? 0 : line.requested_qty };
   if (inCart.includes(product.key)) return { id, qty: 0 };
-  const qty = isByWeight(product) ? line.zarvo_requested_product?.unitWeight : line.requested_qty;
-  return { id, qty };
+  if (!isByWeight(product)) return { id, qty: line.requested_qty };
+  const soldNow = line.zarvo_requested_product;
+  return { id, qty: soldNow && (soldNow.unitWeight || 1) };
 }

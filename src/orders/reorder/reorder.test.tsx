@@ -20,6 +20,7 @@ const product = (product_id: number, fields = {}) =>
   normalizeProduct({ product_id, name: `No. ${product_id}`, price: 2, ...fields });
 const [milk, flakes, granola] = [product(1), product(2), product(3)];
 const turkey = product(4, { product_type: 'by weight', unit_weight: 0.25 });
+const melon = product(5, { product_type: 'by weight' });
 const basil = product(1, { name: 'Basil', isCustomProduct: true });
 const line = (requested_product: typeof milk, actual_product?: typeof milk) =>
   ({ requested_product, actual_product, requested_qty: 3 }) as OrderLineRecord;
@@ -32,6 +33,7 @@ test.each([
   ['with a new price', line(milk, milk), [product(1, { price: 3 })], [], [{ id: 1, qty: 3 }], [], true],
   ['that is gone', line(milk), [], [], [{ id: 1, qty: 3 }], [1], true],
   ['by weight', line(turkey, turkey), [turkey], [], [{ id: 4, qty: 0.25 }], [], false],
+  ['by a weight that the server does not tell', line(melon), [melon], [], [{ id: 5, qty: 1 }], [], false],
   ['substituted', line(flakes, granola), [flakes, granola], [], [], [], false],
   ['whose substitute is gone', line(flakes, granola), [flakes], [], [], [3], true],
   ['asked for in words', line(basil), [milk], [1], [{ id: 1, name: 'Basil', qty: 3 }], [], true],
