@@ -11,8 +11,8 @@ import { getLines, useLines } from './useLines';
 
 /**
  * One product or special request in the cart, or in the open order while one is edited. Numbers and texts only, so
- * that a tile is drawn again when its own line changes, and not otherwise. In the cart, `increment` and `decrement`
- * give a promise that rejects when the step was taken back.
+ * that a tile is drawn again when its own line changes, and not otherwise. In the cart, `increment`, `decrement` and
+ * `addNote` give a promise that rejects when the change has failed.
  */
 export function useProduct(product: CartItem) {
   const quantity = useLines((lines) => findLine(lines, product)?.quantity ?? 0);
@@ -62,8 +62,9 @@ function remove(item: CartItem, quantity: number | undefined) {
 
 function setNote(item: CartItem, note: string) {
   const { product, order } = inContext(item);
-  if (order) order.addNoteToProduct(product, note);
-  else updateProduct(product, note);
+  if (!order) return updateProduct(product, note);
+  order.addNoteToProduct(product, note);
+  return undefined;
 }
 
 /** Looks at the moment of the press: the last drawing may be a press behind. */

@@ -235,17 +235,20 @@ describe('the form', () => {
     expect([routes(), stored(YOGURT)]).toEqual([['Tabs'], 'do_not_sub']);
   });
 
-  test('an add that fails is told, and hands the note back', async () => {
-    await begin({ match: 'CART_ADD', status: 422 });
-    await openForm(OAT_MILK);
+  test.each([
+    ['an add', OAT_MILK, 'CART_ADD', 'Add to cart'],
+    ['a change', BUTTER, 'CART_UPDATE', 'Save'],
+  ] as const)('%s that fails is told, and hands the note back', async (_, id, match, name) => {
+    await begin({ match, status: 422 });
+    await openForm(id);
     writeNote('Unsweetened');
-    await press('Add to cart');
+    await press(name);
     expect(alerts.mock.calls).toMatchObject([{ 0: 'Something went wrong' }]);
     act(() => alerts.mock.lastCall![2]![0]!.onPress!());
     await pass(1);
     expect(screen.getByDisplayValue('Unsweetened')).toBeTruthy();
-    await press('Add to cart');
-    expect(line(OAT_MILK)).toMatchObject({ qty: 1, note: 'Unsweetened' });
+    await press(name);
+    expect(line(id)).toMatchObject({ qty: 1, note: 'Unsweetened' });
   });
 
   test('a note that is still on its way is not wiped by the next save', async () => {

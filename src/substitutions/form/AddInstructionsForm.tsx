@@ -54,7 +54,7 @@ export function AddInstructionsForm() {
         NavigationService.push('AddInstructionsForm', { ...params, unsavedNote: note });
     };
     if (!quantity) increment({ note })?.catch(handBack);
-    else if (note !== knownNote) addNote(note);
+    else if (note !== knownNote) addNote(note)?.catch(handBack);
   });
   const addText = isOrderContext ? TEXT.ADD_TO_ORDER : TEXT.ADD_TO_CART;
 
