@@ -6,6 +6,7 @@ import { showScreen } from '../../test/showScreen';
 import { pass } from '../../test/time';
 import { Analytics } from '../analytics/Analytics';
 import { CriteoService } from '../analytics/CriteoService';
+import { addToCart } from '../cart/cartMutations';
 import { Svg } from '../components/pictures/Svg';
 import { NavigationService } from '../navigation/NavigationService';
 import { QUERIES } from '../net/QUERIES';
@@ -217,6 +218,15 @@ test.each([SHIRT, RED_SHIRT])(
     expect(push).toHaveBeenCalledWith('VariationPickerActionSheetOrModal', expect.anything());
   },
 );
+
+test('a shirt whose family comes without a list of its colours counts itself', async () => {
+  await openApp('ana@example.com');
+  const [shirt] = await act(() => getZarvoProducts([RED_SHIRT]));
+  const parent = { ...shirt!.parent!, variationProducts: [], variationDimensions: [] };
+  await showScreen(<ProductCard product={{ ...shirt!, parent }} testID="tile" />);
+  await act(() => addToCart({ product: shirt! }));
+  expect(screen.getByTestId('tile').props.accessibilityLabel).toMatch('1 in Cart');
+});
 
 test('the price stands first, or last where the experiment says so', async () => {
   const texts = () =>

@@ -3,7 +3,7 @@ import { useLines } from '../../cart/useLines';
 import { useProduct } from '../../cart/useProduct';
 import { announce } from '../../platform/accessibility';
 import { isVariationParent } from '../../products/productKinds';
-import type { ProductRecord, VariationParent } from '../../products/ProductRecord';
+import type { ProductRecord } from '../../products/ProductRecord';
 import { roundQuantity, withNormalizedQty } from '../../products/quantities';
 import { getCurrentContext } from '../../shopping/contextSelectors';
 import { TEXT } from '../../text/TEXT';
@@ -26,7 +26,7 @@ export interface CardLine {
  */
 export function useCardLine(given: ProductRecord, { isTile = false } = {}): CardLine {
   const line = useProduct(given);
-  const total = useTotal(isTile || isVariationParent(given) ? given.parent : undefined);
+  const total = useTotal(given, isTile || isVariationParent(given));
   const { quantity = line.quantity, normalizedQuantity = line.normalizedQuantity } = total ?? {};
   const { note = '', incrementValue: step } = line;
   const context = useSelector(getCurrentContext);
@@ -46,11 +46,13 @@ export function useCardLine(given: ProductRecord, { isTile = false } = {}): Card
   };
 }
 
-function useTotal(parent: VariationParent | undefined) {
-  const ids = parent?.variationProducts.map(({ product_id }) => String(product_id));
+/** One of the family's variations is the product itself, whose family may come without a list of them. */
+function useTotal({ id, parent }: ProductRecord, isWanted: boolean) {
+  const family = isWanted ? parent : undefined;
+  const ids = family && [id, ...family.variationProducts.map((one) => one.product_id)].map(String);
   const total = useLines((lines) => {
-    const variations = lines.filter(({ id }) => ids?.includes(String(id)));
+    const variations = lines.filter((line) => ids?.includes(String(line.id)));
     return roundQuantity(variations.reduce((sum, line) => sum + line.normalizedQuantity, 0));
   });
-  return parent && { quantity: total, normalizedQuantity: total };
+  return ids && { quantity: total, normalizedQuantity: total };
 }
