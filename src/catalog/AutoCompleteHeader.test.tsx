@@ -9,16 +9,16 @@ import { AutoCompleteHeader } from './AutoCompleteHeader';
 import { searchModals } from './routes';
 
 let world: Awaited<ReturnType<typeof asCustomer>>;
-const owner = { submit: jest.fn(), submitSuggestion: jest.fn(), goBack: jest.fn() };
+const owner = { submit: jest.fn(), submitSuggestion: jest.fn(), onCancel: NOOP };
 
 function Search() {
   const [text, setText] = useState('');
   return <AutoCompleteHeader {...owner} label="Search" query={text} textChanged={setText} />;
 }
-async function open(params?: object) {
+async function open() {
   jest.clearAllMocks();
   world = await asCustomer('ana@example.com');
-  await showScreens({ SearchScreen: () => Search, ...searchModals }, params);
+  await showScreens({ SearchScreen: () => Search, ...searchModals });
   await inField('focus');
 }
 async function inField(event: string, text?: string) {
@@ -97,16 +97,6 @@ test('a picked suggestion comes with its place within its section', async () => 
   await wait(50);
   expect(owner.submitSuggestion.mock.calls).toEqual([[{ type: 'personalized_popular', term }, 1]]);
   expect(bodies('ENGAGEMENT')).toEqual([{ fragment: '', suggestion: term }]);
-  expect(shownTerms()).toEqual([]);
-});
-
-test.each([
-  [{ startingNewSearch: true }, 1],
-  [{}, 0],
-])('on a route with %j "Cancel" goes back %i times', async (params, times) => {
-  await open(params);
-  await press('Cancel');
-  expect(owner.goBack).toHaveBeenCalledTimes(times);
   expect(shownTerms()).toEqual([]);
 });
 

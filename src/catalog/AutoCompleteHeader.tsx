@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { expectStrayTap } from '../components/buttons/isStrayTap';
@@ -8,7 +7,6 @@ import { HeaderTextButton } from '../components/page-header/HeaderButton';
 import { cls } from '../components/theme/classes';
 import { HEADER_HEIGHT } from '../config/constants';
 import { pushAndWait } from '../navigation/NavigationService';
-import type { SearchFieldParams } from '../navigation/routes';
 import type { PromotionRecord } from '../products/PromotionRecord';
 import { SmallPromoProgressCard } from '../promotions/SmallPromoProgressCard';
 import { TEXT } from '../text/TEXT';
@@ -34,10 +32,9 @@ interface AutoCompleteHeaderProps extends SearchHeaderButtonsProps {
   submitSuggestion: (suggestion: SuggestionRecord, index: number) => void;
   progressoPromotion?: PromotionRecord | false;
   hasBackButton?: boolean;
-  /** Also what "Cancel" does on a route that was opened with `startingNewSearch`. */
   goBack?: () => void;
-  /** "Cancel" leaves what was typed, unless this gives the field its former text. */
-  putBack?: () => void;
+  /** Closes more than the suggestions: gives the field its former text, or leaves a screen that is there for typing. */
+  onCancel: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
   placeholder?: string;
@@ -65,7 +62,7 @@ export function AutoCompleteHeader({
   progressoPromotion,
   hasBackButton = false,
   goBack,
-  putBack = NOOP,
+  onCancel,
   onFocus = NOOP,
   onBlur = NOOP,
   placeholder,
@@ -79,7 +76,6 @@ export function AutoCompleteHeader({
   style,
   ...buttons
 }: AutoCompleteHeaderProps) {
-  const { startingNewSearch }: SearchFieldParams = useRoute().params ?? {};
   const field = useRef<SearchInputHandle>(null);
   const area = useRef<View>(null);
   const typing = useFieldFocus({ field, area, disableFocus, onFocus, onBlur });
@@ -105,8 +101,7 @@ export function AutoCompleteHeader({
     expectStrayTap(); // the cart button takes its place
     typing.close();
     abandon();
-    if (startingNewSearch) goBack?.();
-    else putBack();
+    onCancel();
   };
   const pick = (suggestion: SuggestionRecord, index: number) => {
     typing.close();

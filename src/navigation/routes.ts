@@ -40,11 +40,11 @@ export interface SearchFieldParams {
   /** Opens the keyboard on arrival, once. */
   autoFocus?: boolean;
   placeholder?: string;
-  /** The screen is there for typing: its query is not run, and "Cancel" leaves it. */
-  startingNewSearch?: boolean;
 }
 export interface SearchParams extends SearchFieldParams {
   query: SearchQuery;
+  /** The screen is there for typing: its query is not run, and until another is, "Cancel" leaves it. */
+  startingNewSearch?: boolean;
   /** The name of the category that the customer came from; "Categories" for the list of all. */
   prevCategory?: string;
   emptyStateType?: 'savings';

@@ -73,6 +73,11 @@ test('a screen for typing runs its first search in place, and opens another like
   expect(route().key).toBe(key);
   screen.getByText('Nothing came up for deals on “xyzzy” at this store today.');
 
+  fireEvent(fields()[0]!, 'focus', { nativeEvent: {} });
+  fireEvent.changeText(fields()[0]!, 'plu');
+  await press('Cancel');
+  expect([route().key, fields()[0]!.props.value]).toEqual([key, 'xyzzy']);
+
   await submit('plugh');
   expect(route().name).toBe('SavingsSearch');
   expect(route().params).toEqual({ query: { ...query, query: 'plugh', usedSearchBar: true } });
@@ -97,6 +102,13 @@ test('who picks up waits for the addresses, which say where, and is not told mea
   await wait(3000);
   await wait(200);
   screen.getByText('“milk”');
+});
+
+test('"Cancel" leaves a screen for typing that has not searched yet', async () => {
+  await openSearch({ query: queryBuilder().value(), startingNewSearch: true });
+  fireEvent(fields()[0]!, 'focus', { nativeEvent: {} });
+  await press('Cancel');
+  expect(route().name).not.toBe('SearchScreen');
 });
 
 test('whoever filters before typing anything finds everything behind the filters', async () => {

@@ -85,7 +85,7 @@ function Search() {
             placeholder={params?.placeholder ?? format(TEXT.SEARCH, store.name ?? '')}
             hasBackButton
             goBack={goBack}
-            putBack={putBack}
+            onCancel={isEnabled ? putBack : goBack}
             activeFilterCount={activeFilters.length}
             onShowFilters={showFilters}
             style={cls('mt2')}

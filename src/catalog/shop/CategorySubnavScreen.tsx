@@ -56,7 +56,7 @@ export function CategorySubnavScreen() {
               submitSuggestion={(picked, index) =>
                 search({ query: queryBuilder().setAutocomplete(picked, index).value(true) })
               }
-              putBack={() => setText('')}
+              onCancel={() => setText('')}
               label={TEXT.SEARCH_ARIA}
               placeholder={params?.placeholder ?? format(TEXT.SEARCH, store.name ?? '')}
               hideFilterIcon

@@ -60,7 +60,7 @@ export function SubstitutionsActionSheetHeader({
         query={queryText}
         placeholder={TEXT.SEARCH_BACKUPS_PLACEHOLDER}
         textChanged={textChanged}
-        putBack={putBack}
+        onCancel={putBack}
         submit={onAutocompleteSubmit}
         submitSuggestion={onAutocompleteSelected}
         onFocus={() => onTypingChange(true)}
