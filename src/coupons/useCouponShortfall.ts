@@ -29,17 +29,19 @@ export function useCouponShortfall(
   const isBeingCounted = added && held >= added.held;
   const missing = isBeingCounted ? 0 : Math.max(0, needed - Math.max(active, held));
   const size = pieceSize(chosen);
-  // The limit is that of each color and size.
-  const isFamily = isVariationParent(chosen);
-  const left = isFamily
+  // Each color and size has a limit of its own.
+  const isUndecided = isChoiceMissing || isVariationParent(chosen);
+  const left = isUndecided
     ? missing
     : size && Math.floor(roundQuantity((purchaseLimit - quantity) / size));
-  const offered = Math.min(missing, left);
+  // The shop may have lowered the limit below what is in the cart.
+  const offered = Math.max(0, Math.min(missing, left));
 
   const press = () => {
     if (isChoiceMissing) return askForChoice();
     // Where there is nothing to choose from, as in the coupon's sheet.
-    if (isFamily) return NavigationService.push('VariationPickerActionSheetOrModal', { product });
+    if (isUndecided)
+      return NavigationService.push('VariationPickerActionSheetOrModal', { product });
     setAdded({ active, held: held + offered });
     return void incrementProduct({ quantity: roundQuantity(offered * size) })?.catch(NOOP);
   };
