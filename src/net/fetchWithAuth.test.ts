@@ -119,15 +119,20 @@ test('without a network nobody is signed out, and one alert says why', async () 
   ]);
 });
 
-test('a lost answer to a refresh signs nobody out, though nothing is asked for minutes', async () => {
+test.each([
+  ['a lost answer', { after: true }, undefined],
+  ['a server that breaks down', { status: 500 }, 500],
+  ['a server that is being repaired', { status: 503 }, 503],
+])('a refresh that meets %s signs nobody out, though nothing is asked for minutes', async (_, fault, status) => {
   endTokens();
-  world.faults.push({ match: 'AUTH_REFRESH_JWT', after: true });
+  world.faults.push({ match: 'AUTH_REFRESH_JWT', ...fault });
   await expect(getUser()).rejects.toThrow('Network request failed');
   await pass(120);
   expect((await getUser()).body.id).toBe(1001);
+  expect(alert).toHaveBeenCalledTimes(1);
   expect(asked()).toEqual([
     'USER 401',
-    'AUTH_REFRESH_JWT undefined',
+    `AUTH_REFRESH_JWT ${status}`,
     'USER 401',
     'AUTH_REFRESH_JWT 200',
     'USER 200',
