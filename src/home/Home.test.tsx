@@ -52,6 +52,18 @@ test.each([
   expect(page!.props.data).toHaveLength(left);
 });
 
+test('the quick link "Deals" leads to all deals, not to the category that was open there', async () => {
+  const shelves = [categories('Dairy'), named('Deals')];
+  await openApp('dee@example.com', { faults: [answering('SHELVES_HOME', { shelves })] });
+  const links: { name: string; action: () => void }[] = lists()[1]!.props.data;
+  const params = { category_id: 7, category_name: 'Fruit' };
+  act(() => NavigationService.navigate('Deals', { screen: 'DealsCategoryScreen', params }));
+  act(() => NavigationService.navigate('Home'));
+  act(() => links.find(({ name }) => name === 'Deals')!.action());
+  await pass(1);
+  expect(navigatorRef.getCurrentRoute()!.name).toBe('Deals');
+});
+
 test('a quick link opens its category in the Shop tab, and says which one it was', async () => {
   await openApp('dee@example.com');
   fireEvent.press(screen.getByRole('button', { name: 'Produce' }));

@@ -13,7 +13,7 @@ export interface PopularCategory {
 
 const BuyAgainQuickLinkAction = () =>
   NavigationService.navigate('MyItemsScreen', { initialTab: MY_ITEMS_TAB_ROUTES.BUY_AGAIN });
-const OnSaleQuickLinkAction = () => NavigationService.navigate('Deals');
+const OnSaleQuickLinkAction = () => NavigationService.navigate('Deals', { screen: 'Deals' });
 const CategoryIdQuickLinkAction =
   ({ id, name }: PopularCategory) =>
   () =>

@@ -12,7 +12,7 @@ export function getViewAll({ type, name, metadata }: ShelfRecord, inShopTab?: bo
 
   switch (type) {
     case PRODUCT_SHELF_TYPES.ON_SALE:
-      return () => NavigationService.navigate('Deals');
+      return () => NavigationService.navigate('Deals', { screen: 'Deals' });
     case PRODUCT_SHELF_TYPES.BUY_AGAIN:
       return () =>
         NavigationService.navigate('MyItemsScreen', { initialTab: MY_ITEMS_TAB_ROUTES.BUY_AGAIN });
