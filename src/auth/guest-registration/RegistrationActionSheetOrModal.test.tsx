@@ -85,6 +85,20 @@ test.each([
   },
 );
 
+test('whoever has closed the sheet is not asked whether they want to log in', async () => {
+  const world = await enterAsGuest();
+  const question = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+  world.faults.push({ match: 'UPGRADE_ANONYMOUS_USER', delay_ms: 3000 });
+  act(() => NavigationService.push('RegistrationActionSheetOrModal'));
+  await pass(1);
+  fillIn('Ana Souza', 'ana@example.com');
+  press('Create account');
+  act(() => NavigationService.pop());
+  await pass(5);
+  expect(store.getState().user.isRegistering).toBe(false);
+  expect(question).not.toHaveBeenCalled();
+});
+
 test('the offer for new customers is still there after a look at the log-in', async () => {
   await enterAsGuest();
   act(() => NavigationService.push('RegistrationActionSheetOrModal', { isLeadGenPromo: true }));
