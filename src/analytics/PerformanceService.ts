@@ -1,5 +1,6 @@
 import { FetchService } from '../net/FetchService';
 import { quietly } from '../platform/quietly';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { performanceMonitor, type Trace } from '../platform/stand-ins/performanceMonitor';
 
 const NO_TRACE: Trace = { start: NOOP, stop: NOOP, putAttribute: NOOP, putMetric: NOOP };
@@ -22,7 +23,8 @@ function newTrace(name: string): Trace {
     trace.putAttribute('user_metro_id', String(metro_id ?? ''));
     trace.putAttribute('user_shopping_zip', zip ?? '');
     return harmless(trace);
-  } catch {
+  } catch (error) {
+    crashReporter.notify(error);
     return NO_TRACE;
   }
 }

@@ -3,7 +3,7 @@ import { cancel, fork } from 'redux-saga/effects';
 import { onOpenedUrl } from '../platform/openedUrls';
 import { linkService, type OpenedLink } from '../platform/stand-ins/linkService';
 import { DEEP_LINKING } from '../state/actionTypes';
-import { take, takeEvery } from '../state/effects';
+import { safely, take, takeEvery } from '../state/effects';
 import { followEvents } from '../state/followEvents';
 import { deepLinkResolver } from './deepLinkResolver';
 import { leaveOpenOrder } from './leaveOpenOrder';
@@ -16,7 +16,8 @@ function* followOpenedUrl(uri: string) {
 }
 
 function* subscribeLinking() {
-  yield fork(followEvents<OpenedLink>, linkService.subscribe, routeBranchLink);
+  // Where the service cannot be listened to, the app's own addresses still lead on.
+  yield fork(() => safely(followEvents<OpenedLink>, linkService.subscribe, routeBranchLink));
   yield fork(followEvents<string>, onOpenedUrl, followOpenedUrl);
   yield* takeEvery(DEEP_LINKING.DEEP_LINKING_RESOLVE, ({ payload }) => deepLinkResolver(payload));
 }

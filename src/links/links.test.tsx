@@ -219,6 +219,20 @@ test('a failure of the deep-link service is reported, unless it was only out of 
   report.mockRestore();
 });
 
+test('the app’s own addresses lead on where the deep-link service does not work', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(NOOP);
+  dispatch(logoutDeepLinking());
+  jest.spyOn(linkService, 'subscribe').mockImplementationOnce(() => {
+    throw new Error('No key');
+  });
+  dispatch(initializeDeepLinking());
+  dispatch(resolveDeepLink('/search?query=milk'));
+  await settle();
+  expect(shown().name).toBe('SearchScreen');
+  expect(report).toHaveBeenCalledTimes(1);
+  report.mockRestore();
+});
+
 test.each(['/confirm', '/'])('the unknown address %s is reported without its secrets', (path) => {
   const report = jest.spyOn(console, 'error').mockImplementation(NOOP);
   dispatch(resolveDeepLink(`https://secret@www.larko.example${path}?token=secret`));
