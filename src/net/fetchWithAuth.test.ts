@@ -123,21 +123,24 @@ test.each([
   ['a lost answer', { after: true }, undefined],
   ['a server that breaks down', { status: 500 }, 500],
   ['a server that is being repaired', { status: 503 }, 503],
-])('a refresh that meets %s signs nobody out, though nothing is asked for minutes', async (_, fault, status) => {
-  endTokens();
-  world.faults.push({ match: 'AUTH_REFRESH_JWT', ...fault });
-  await expect(getUser()).rejects.toThrow('Network request failed');
-  await pass(120);
-  expect((await getUser()).body.id).toBe(1001);
-  expect(alert).toHaveBeenCalledTimes(1);
-  expect(asked()).toEqual([
-    'USER 401',
-    `AUTH_REFRESH_JWT ${status}`,
-    'USER 401',
-    'AUTH_REFRESH_JWT 200',
-    'USER 200',
-  ]);
-});
+])(
+  'a refresh that meets %s signs nobody out, though nothing is asked for minutes',
+  async (_, fault, status) => {
+    endTokens();
+    world.faults.push({ match: 'AUTH_REFRESH_JWT', ...fault });
+    await expect(getUser()).rejects.toThrow('Network request failed');
+    await pass(120);
+    expect((await getUser()).body.id).toBe(1001);
+    expect(alert).toHaveBeenCalledTimes(1);
+    expect(asked()).toEqual([
+      'USER 401',
+      `AUTH_REFRESH_JWT ${status}`,
+      'USER 401',
+      'AUTH_REFRESH_JWT 200',
+      'USER 200',
+    ]);
+  },
+);
 
 test('a request that went out without a token, because it could not be renewed, tries that again', async () => {
   jest.setSystemTime(Date.now() + 2 * 60 * 60_000);
