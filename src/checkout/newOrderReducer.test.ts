@@ -47,6 +47,6 @@ test.each([
   ['google_pay', false, [leftByApplePay], null],
 ] as const)('last paid by %s, native pay here: %j, cards %j', (last, isNative, cards, method) => {
   jest.spyOn(cardService, 'canPayNatively').mockReturnValue(isNative);
-  const state = after(priced({ last_payment_method: last, available_credit_cards: [...cards] }));
+  const state = after(priced({ last_payment_method: last, availableCreditCards: [...cards] }));
   expect(getDefaultPaymentMethod(state)).toEqual(method);
 });

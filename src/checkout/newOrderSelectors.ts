@@ -20,7 +20,7 @@ export const getNewOrderShopExpireDate = (state: RootState) => state.newOrder.sh
 
 /** Of the priced order, without the cards that earlier native payments have left. */
 export const getAvailableCreditCards = createSelector(
-  [(state: RootState) => getOrder(state).available_credit_cards],
+  [(state: RootState) => getOrder(state).availableCreditCards],
   (cards) => (cards ?? []).filter((card) => !card.stripe_tokenization_method),
 );
 
@@ -31,8 +31,8 @@ export const getNewOrderSubmitResponse = createSelector(
     (state: RootState) => state.newOrder.previousNotes,
     (state: RootState) => state.newOrder.alcoholAccepted,
   ],
-  (order, available_credit_cards, previousNotes, alcoholTermsAccepted) => ({
-    order: { ...order, available_credit_cards },
+  (order, availableCreditCards, previousNotes, alcoholTermsAccepted) => ({
+    order: { ...order, availableCreditCards },
     previousNotes,
     alcoholTermsAccepted,
   }),

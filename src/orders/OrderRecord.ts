@@ -49,11 +49,11 @@ export interface OrderRecord {
   mask_phone_number?: string | null;
   display_values?: DisplayValue[];
   credit_card_id?: number | null;
-  available_credit_cards?: PaymentMethodRecord[];
+  availableCreditCards?: PaymentMethodRecord[];
   substitution_preference?: string;
   notes?: string;
   /** One for each line; that of a special request is empty. */
-  image_urls?: string[];
+  imageUrls?: string[];
   circular_image_url?: string;
   item_count?: number;
   order_lines?: OrderLineRecord[];

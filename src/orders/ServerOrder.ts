@@ -1,16 +1,15 @@
+import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import type { ProductRecord } from '../products/ProductRecord';
 import type { ServerProduct } from '../products/ServerProduct';
 import type { OrderLineRecord, OrderRecord } from './OrderRecord';
 
 /** An order as the server sends it. One that is normalised already fits too. */
-export interface ServerOrder extends Omit<
-  OrderRecord,
-  'status' | 'driver' | 'image_urls' | 'order_lines'
-> {
+export interface ServerOrder extends Omit<OrderRecord, 'status' | 'driver' | 'order_lines'> {
   /** An order that is only priced has none. */
   status?: string;
   driver?: OrderRecord['driver'] | null;
   image_urls?: string[] | null;
+  available_credit_cards?: PaymentMethodRecord[];
   order_lines?: ServerOrderLine[] | null;
 }
 

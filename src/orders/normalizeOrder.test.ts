@@ -53,7 +53,7 @@ test('what the server leaves out or sends as null is made up from the lines and 
   expect(order).toMatchObject({
     item_count: 3,
     circular_image_url: 'logo.png',
-    image_urls: ['almonds.png', 'pecans.png', ''],
+    imageUrls: ['almonds.png', 'pecans.png', ''],
   });
   expect(order.driver).toEqual({});
   expect(order.order_lines).toMatchObject([

@@ -11,8 +11,10 @@ export function normalizeOrder<Sent extends ServerOrder>(order: Sent) {
     order_lines: lines,
     item_count: order.item_count || lines.length,
     circular_image_url: order.circular_image_url || order.store?.circular_image_url,
-    image_urls:
+    availableCreditCards: order.available_credit_cards ?? order.availableCreditCards,
+    imageUrls:
       order.image_urls ??
+      order.imageUrls ??
       lines.map((line) => line.actual_product?.image.url || line.requested_product.image.url || ''),
     driver: order.driver ?? {},
     // A newer copy without it means that the time has run out.

@@ -58,7 +58,7 @@ test('a card that takes long to be saved does not keep the customer on its scree
 test('the sheet of the checkout answers once, when it has gone', async () => {
   await openApp('ana@example.com');
   const card = { id: 902, brand: 'Mastercard', last_4_digits: '4444' };
-  const order = { available_credit_cards: [card, { ...card, ...APPLE_PAY, id: 930 }] };
+  const order = { availableCreditCards: [card, { ...card, ...APPLE_PAY, id: 930 }] };
   const answers: unknown[] = [];
   act(() => {
     store.dispatch({ type: NEW_ORDER.NEW_ORDER_SUCCESS, payload: { order, request: {} } as never });

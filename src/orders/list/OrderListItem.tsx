@@ -140,13 +140,13 @@ function useReorder(orderId: number) {
   return { reorder, isReordering };
 }
 
-const picturesOf = ({ order_lines: lines, image_urls }: OrderRecord) =>
+const picturesOf = ({ order_lines: lines, imageUrls }: OrderRecord) =>
   lines?.length
     ? lines.map(
         (line) =>
           line.requested_product.imageAssets.thumbnail || line.actual_product?.image.url || CUSTOM,
       )
-    : image_urls;
+    : imageUrls;
 
 function getA11yLabel(storeName: string, label: string, isCancelled: boolean) {
   const spoken = format(TEXT.VIEW_ORDERS_LIST_ITEM_A11Y_LABEL, storeName, label);

@@ -69,7 +69,7 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
               <>
                 <OrderSectionHeader text={TEXT.ITEMS_IN_ORDER} />
                 <OrderItemsPreview
-                  images={order.image_urls}
+                  images={order.imageUrls}
                   onPress={() => NavigationService.push('OrderDetails', { orderId: order.id })}
                 />
               </>

@@ -89,7 +89,7 @@ export function useEditors(
   }
 
   function editPayment() {
-    if (order.available_credit_cards.length || savedMethods.length)
+    if (order.availableCreditCards.length || savedMethods.length)
       NavigationService.push('CheckoutPaymentMethodSheet', {
         selectedCard,
         onAddNewPaymentMethod: addCard,
