@@ -70,6 +70,7 @@ test('neither a late answer nor a failure takes the suggestions away', async () 
   await inField('changeText', 'milk');
   const shown = shownTerms();
   expect(shown).toContain('milk');
+  expect(bodies('ABANDONMENT')).toEqual([{ fragment: 'b', suggestions: [] }]);
   await wait(1000);
   world.isDown = true;
   await inField('changeText', 'milk c');

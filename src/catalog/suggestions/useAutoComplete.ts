@@ -11,6 +11,9 @@ import { AutocompleteEndpointCreators as requests } from './AutocompleteEndpoint
 const NONE = { text: '', suggestions: groupSuggestions([]) };
 
 const report = (config: RequestConfig) => void request(config).catch(NOOP);
+/** Suggestions for another text are no part of the report: those for this one were still on their way. */
+const reportAbandoned = (text: string, shown: typeof NONE) =>
+  report(requests.abandon(text, shown.text === text ? getTerms(shown.suggestions) : []));
 
 interface AutoComplete {
   text: string;
@@ -24,7 +27,6 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
   const { store_id } = useGroceryStore().store;
   const { store_location_id } = useContextParams();
   const [shown, setShown] = useState(NONE);
-  const { suggestions } = shown;
   const [deletes, setDeletes] = useState(0);
   const asked = useRef<string>(undefined);
 
@@ -46,11 +48,10 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
 
   // The lists are watched too: an abandoned text goes with those that were last shown for it.
   useEffectWithPrevious(
-    (formerText, formerLists = NONE.suggestions) => {
-      if (isTyping && formerText && formerText !== text)
-        report(requests.abandon(formerText, getTerms(formerLists)));
+    (formerText, formerlyShown = NONE) => {
+      if (isTyping && formerText && formerText !== text) reportAbandoned(formerText, formerlyShown);
     },
-    [text, suggestions],
+    [text, shown],
   );
 
   /** Its answer names no text: the lists are read again, whatever became of it. */
@@ -60,10 +61,10 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
       .then(() => setDeletes((count) => count + 1));
 
   return {
-    suggestions,
+    suggestions: shown.suggestions,
     /** The text that they were found for: while others are on their way, the former one. */
     suggestedFor: shown.text,
-    abandon: () => report(requests.abandon(text, getTerms(suggestions))),
+    abandon: () => reportAbandoned(text, shown),
     engage: (suggestion?: SuggestionRecord) => report(requests.engage(text, suggestion)),
     deleteSuggestion: (term: string, type: string) =>
       remove(requests.deleteSuggestion(term, type, store_id)),
