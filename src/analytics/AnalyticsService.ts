@@ -2,7 +2,9 @@ import { quietly } from '../platform/quietly';
 import { analyticsClient } from '../platform/stand-ins/analyticsClient';
 import type { Checked, EventName } from './EventName';
 
-if (!analyticsClient.getIsConfigured()) quietly(analyticsClient.configureFromHost);
+quietly(() => {
+  if (!analyticsClient.getIsConfigured()) analyticsClient.configureFromHost();
+});
 
 /** Nobody waits for it, and it never fails. */
 export const AnalyticsService = {
