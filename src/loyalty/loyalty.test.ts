@@ -14,9 +14,9 @@ async function begin() {
   const { result } = renderHook(
     () => ({
       program: useGetLoyaltyProgramByIdQuery(81).data!,
-      create: useCreateLoyaltyProgramMutation(),
-      update: useUpdateLoyaltyProgramMutation(),
-      remove: useRemoveLoyaltyProgramMutation(),
+      create: useCreateLoyaltyProgramMutation(81),
+      update: useUpdateLoyaltyProgramMutation(81),
+      remove: useRemoveLoyaltyProgramMutation(81),
     }),
     withProviders,
   );

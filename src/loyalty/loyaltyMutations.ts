@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { CHECKOUT_EVENTS } from '../analytics/vocabulary';
 import { checkoutErrorEvent } from '../checkout/newOrderActions';
 import { showOkAlert } from '../components/overlays/alerts';
@@ -17,13 +17,17 @@ import {
 } from './loyaltyRequests';
 
 const queryKey = [QUERIES.LOYALTY_PROGRAMS];
+type Id = number | undefined;
 
 /**
  * A change has succeeded when the list shows it: `isLoading` and the caller's `onSuccess` wait for that. A failure is
- * told here, also to a customer who has left the form.
+ * told here, also to a customer who has left the form. Another form of the same program is loading, too: it still shows
+ * what the change began with, and would send it again.
  */
-function useProgramChange<Change>(send: (change: Change) => Promise<unknown>) {
-  const { mutate, isPending } = useMutation<unknown, ApiError, Change>({
+function useProgramChange<Change>(programId: Id, send: (change: Change) => Promise<unknown>) {
+  const mutationKey = [...queryKey, programId];
+  const { mutate } = useMutation<unknown, ApiError, Change>({
+    mutationKey,
     mutationFn: (change) => workInTurn('rewards cards', () => send(change)),
     onSuccess: () => queryClient.invalidateQueries({ queryKey }),
     onError(error) {
@@ -33,9 +37,12 @@ function useProgramChange<Change>(send: (change: Change) => Promise<unknown>) {
       store.dispatch(checkoutErrorEvent(CHECKOUT_EVENTS.REWARDS_STEP, reason));
     },
   });
-  return { mutate, isLoading: isPending };
+  return { mutate, isLoading: useIsMutating({ mutationKey }) > 0 };
 }
 
-export const useCreateLoyaltyProgramMutation = () => useProgramChange(createLoyaltyProgram);
-export const useUpdateLoyaltyProgramMutation = () => useProgramChange(updateLoyaltyProgram);
-export const useRemoveLoyaltyProgramMutation = () => useProgramChange(removeLoyaltyProgram);
+export const useCreateLoyaltyProgramMutation = (programId: Id) =>
+  useProgramChange(programId, createLoyaltyProgram);
+export const useUpdateLoyaltyProgramMutation = (programId: Id) =>
+  useProgramChange(programId, updateLoyaltyProgram);
+export const useRemoveLoyaltyProgramMutation = (programId: Id) =>
+  useProgramChange(programId, removeLoyaltyProgram);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Camera, type CameraViewProps } from 'expo-camera';
 import { Alert, Linking } from 'react-native';
+import { requestsTo } from '../../test/asCustomer';
 import { openApp } from '../../test/openApp';
 import { pass } from '../../test/time';
 import { NavigationService } from '../navigation/NavigationService';
@@ -94,6 +95,21 @@ test('a slow save closes its own form only, and a list that then cannot be read 
   fireEvent.press(screen.getByText('Try again'));
   await pass(1);
   expect(screen.getByText('4400999999')).toBeTruthy();
+});
+
+test('a form that is opened again during a slow save waits for it, and joins nobody twice', async () => {
+  const world = await openApp(ANA);
+  world.faults.push({ match: 'LOYALTY_PROGRAMS POST', delay_ms: 20_000 });
+  for (const number of ['5500123456', '5500999999']) {
+    await openForm(84);
+    fireEvent.changeText(field('Card number'), number);
+    await press('Save');
+    await pass(10); // the overlay gives way
+    await press('Close');
+  }
+  await pass(10);
+  const joins = requestsTo(world, 'LOYALTY_PROGRAMS').filter(({ method }) => method === 'POST');
+  expect(joins).toHaveLength(1);
 });
 
 test('a removal that fails keeps the form; one that succeeds tells whoever opened it', async () => {

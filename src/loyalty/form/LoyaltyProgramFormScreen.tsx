@@ -28,7 +28,11 @@ export function LoyaltyProgramFormScreen() {
     useRoute<RouteProp<Routes, 'LoyaltyProgramForm'>>().params ?? {};
   const { data: program, isLoadingError, refetch } = useGetLoyaltyProgramByIdQuery(programId);
   const { fields, canSave, onFieldChanged } = useEditedFields(program);
-  const { isBusy, save, remove } = useMembershipChanges(program, onLoyaltyProgramUpdated ?? goBack);
+  const { isBusy, save, remove } = useMembershipChanges(
+    programId,
+    program,
+    onLoyaltyProgramUpdated ?? goBack,
+  );
   const isEditable = !!program?.loyalty_type_id;
 
   return (
@@ -39,7 +43,7 @@ export function LoyaltyProgramFormScreen() {
         </HeaderLeft>
         {!!program?.name && <HeaderTitle>{program.name}</HeaderTitle>}
         <HeaderRight>
-          <HeaderSaveButton disabled={!isEditable || !canSave} onPress={() => save(fields)} />
+          <HeaderSaveButton disabled={!isEditable || !canSave || isBusy} onPress={() => save(fields)} />
         </HeaderRight>
       </PageHeader>
       <PageKeyboardAwareScrollView>
@@ -55,6 +59,7 @@ export function LoyaltyProgramFormScreen() {
               <PillButton
                 type="secondary"
                 text={TEXT.REMOVE}
+                disabled={isBusy}
                 onPress={remove}
                 style={cls('asfs mt2')}
               />

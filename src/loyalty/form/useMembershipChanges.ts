@@ -7,13 +7,14 @@ import type { LoyaltyFieldValue, LoyaltyProgramRecord } from '../LoyaltyProgramR
 
 /** Joins, changes or leaves a program. `onSuccess` waits for the form that is still there. */
 export function useMembershipChanges(
+  programId: number | undefined,
   program: LoyaltyProgramRecord | undefined,
   onSuccess: () => void,
 ) {
-  const creation = useCreateLoyaltyProgramMutation();
-  const update = useUpdateLoyaltyProgramMutation();
-  const removal = useRemoveLoyaltyProgramMutation();
-  const isBusy = creation.isLoading || update.isLoading || removal.isLoading;
+  const creation = useCreateLoyaltyProgramMutation(programId);
+  const update = useUpdateLoyaltyProgramMutation(programId);
+  const removal = useRemoveLoyaltyProgramMutation(programId);
+  const isBusy = creation.isLoading; // by any of the three
 
   const steps = { onSuccess: () => onSuccess() };
 
