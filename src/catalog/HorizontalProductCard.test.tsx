@@ -128,3 +128,13 @@ test('a special request opens its form from the cart, however old it is, but not
   pressRow();
   expect(push.mock.calls).toEqual([['SpecialRequest', { specialRequestId: oldest!.id }]]);
 });
+
+test('the line of a request that is gone opens the form with its text', async () => {
+  const name = 'Sprouts';
+  const carts = { 101: [{ name, qty: 1, note: '' }] };
+  await openApp('ana@example.com', { customers: { 1001: { carts } } });
+  await showScreen(<CartLine name={name} />, 'ShoppingCart');
+  pressRow();
+  await pass(1);
+  expect(push.mock.calls).toEqual([['SpecialRequest', { description: name }]]);
+});

@@ -1,3 +1,4 @@
+import { underActivity } from '../../components/overlays/activity';
 import {
   getSpecialRequestByDescription,
   type SpecialRequestRecord,
@@ -9,14 +10,20 @@ import { useGroceryStore } from '../../stores/useGroceryStore';
 
 type Requests = ReturnType<typeof useSpecialRequestsInfiniteQuery>;
 
-/** Opens the special request behind a line. The line has only its text: the list is loaded until it is found there. */
+/**
+ * Opens the special request behind a line. The line has only its text: the list is loaded until it is found there.
+ * Without one the form begins with that text.
+ */
 export function useOpenSpecialRequest() {
   const requests = useSpecialRequestsInfiniteQuery(useGroceryStore().store.store_location_id);
   return async (text: string) => {
     const isStillHere = rememberPlace();
-    const found = await find(requests, text);
-    if (found && isStillHere())
-      NavigationService.push('SpecialRequest', { specialRequestId: found.id });
+    const found = await underActivity(find(requests, text));
+    if (isStillHere())
+      NavigationService.push(
+        'SpecialRequest',
+        found ? { specialRequestId: found.id } : { description: text },
+      );
   };
 }
 
