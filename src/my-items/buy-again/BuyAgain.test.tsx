@@ -71,6 +71,13 @@ test.each([
   await act(async () => happen());
   await go('MyItemsScreen');
   screen.getByRole('adjustable', { name: /^Whole milk.*7\.77/ });
+
+  // The same for who had left the whole app.
+  world.products[MILK]!.price = 8.88;
+  await act(async () => happen());
+  await act(async () => void store.dispatch({ type: 'APP_RESUME' }));
+  await pass(1);
+  screen.getByRole('adjustable', { name: /^Whole milk.*8\.88/ });
 });
 
 test('the search looks at names, brands and categories', async () => {

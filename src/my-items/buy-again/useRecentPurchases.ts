@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { TIME_IN_MILLISECONDS } from '../../config/constants';
 import { getPastOrders } from '../../orders/ordersSelectors';
+import { subscribeToAction } from '../../state/actionListeners';
+import { APP_LIFECYCLE } from '../../state/actionTypes';
 import { fetchBuyAgain } from '../buyAgainActions';
 import { getBuyAgainState } from '../buyAgainSelectors';
 
@@ -13,12 +15,15 @@ export function useRecentPurchases() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const { readAt } = useSelector(getBuyAgainState);
-  const delivered = useSelector(getPastOrders).map((order) => Date.parse(order.delivered_at ?? ''));
+  const hasNews = useSelector(getPastOrders).some(
+    ({ delivered_at }) => Date.parse(delivered_at ?? '') > readAt,
+  );
   const refresh = useEffectEvent(() => {
-    const isOld = Date.now() - readAt > RECENT || delivered.some((time) => time > readAt);
-    if (readAt && isOld) dispatch(fetchBuyAgain());
+    if (readAt && (hasNews || Date.now() - readAt > RECENT)) dispatch(fetchBuyAgain());
   });
   useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused]);
+    if (!isFocused) return undefined;
+    refresh();
+    return subscribeToAction(APP_LIFECYCLE.APP_RESUME, () => refresh());
+  }, [isFocused, hasNews]);
 }
