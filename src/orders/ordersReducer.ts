@@ -133,8 +133,9 @@ const reducer: Reducer<OrdersState, AppAction> = (state = initial, action) => {
     }
     case DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS: {
       const { orderId, tags, shopper_rating, larko_rating, rated_at, comments } = action.payload;
-      const former = state.orders[orderId]?.shopper_rating ?? { rateable: true };
-      const rating = { ...former, tags, rating: shopper_rating, rated_at };
+      const former = state.orders[orderId]?.shopper_rating;
+      // The server takes no second one.
+      const rating = { ...former, tags, rating: shopper_rating, rated_at, rateable: false };
       return {
         ...withFields(state, orderId, { larko_rating, shopper_rating: rating }),
         customFeedback: { ...state.customFeedback, [orderId]: comments ?? '' },

@@ -33,6 +33,7 @@ test('a first tip waits for a choice; a second one is told as a change', async (
   await press('Save');
   expect(getCurrentRouteName()).toBe('OrderRating');
   await press('Tap to rate your shopper 3 out of 5 stars.');
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', for_ms: 9000, status: 500 });
   await press('Submit');
   await openTip(100208);
   await press(/^No tip not selected/);
