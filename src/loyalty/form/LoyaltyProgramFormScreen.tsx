@@ -43,7 +43,10 @@ export function LoyaltyProgramFormScreen() {
         </HeaderLeft>
         {!!program?.name && <HeaderTitle>{program.name}</HeaderTitle>}
         <HeaderRight>
-          <HeaderSaveButton disabled={!isEditable || !canSave || isBusy} onPress={() => save(fields)} />
+          <HeaderSaveButton
+            disabled={!isEditable || !canSave || isBusy}
+            onPress={() => save(fields)}
+          />
         </HeaderRight>
       </PageHeader>
       <PageKeyboardAwareScrollView>
