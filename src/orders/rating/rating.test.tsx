@@ -107,6 +107,7 @@ describe('the screen', () => {
   test('a pairing ends however long its look-up takes, and the way back leads past the spent form', async () => {
     world.orders[100207]!.shopper_rating = { ...world.orders[100208]!.shopper_rating };
     world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITE', for_ms: 6000, status: 500 });
+    act(() => NavigationService.push('ShopperOrderTip', { orderId: 100207 }));
     await openRating(100207);
     await stars(1);
     await press('Submit');

@@ -46,7 +46,8 @@ export function useAfterRating(orderId: number, fromOrderReceipt: boolean) {
     });
     if (unpairs) unpair(); // it looks for a pairing by itself, and tells if it cannot end it
     if (!navigation.isFocused()) return close();
-    navigation.addListener('focus', close); // the form is spent: the way back leads past it
+    // The form is spent: the way back leads past it, and past the tip before it.
+    navigation.addListener('focus', fromOrderReceipt ? close : NavigationService.popToTop);
 
     if (screen !== 'Order' && order) return NavigationService.navigate(screen, { order });
     NavigationService.navigate('Order', { orderId, fromRating: true });
