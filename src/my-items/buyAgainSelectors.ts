@@ -14,8 +14,10 @@ const getLists = createSelector([getBuyAgainState], ({ pending, ...lists }) =>
 );
 export const getVisibleBuyAgainProducts = (state: RootState) => getLists(state).products;
 export const getHiddenBuyAgainProducts = (state: RootState) => getLists(state).hiddenProducts;
+/** Removed ones alone do not tell: they may be known before the others. */
 export const getHasPurchases = (state: RootState) =>
-  getVisibleBuyAgainProducts(state).length > 0 || getHiddenBuyAgainProducts(state).length > 0;
+  getLoadedPageCount(state) > 0 &&
+  (getVisibleBuyAgainProducts(state).length > 0 || getHiddenBuyAgainProducts(state).length > 0);
 
 /** Until then the hidden products are only those removed on this device. */
 export const getAreHiddenProductsLoaded = (state: RootState) =>
