@@ -43,7 +43,13 @@ export function PreferredShoppers() {
         initialNumToRender={9}
         onEndReached={loadsAtEnd ? loadMore : undefined}
         onEndReachedThreshold={0.1}
-        ListEmptyComponent={list.isError ? <PageRetryBox onRetry={list.refetch} /> : <NoShoppers />}
+        // Also above rows that were read before: they may lack a shopper who has just been added.
+        ListHeaderComponent={
+          list.isError && !list.isFetchNextPageError && !list.isFetching ? (
+            <PageRetryBox onRetry={list.refetch} />
+          ) : null
+        }
+        ListEmptyComponent={list.isError ? null : <NoShoppers />}
         ListFooterComponent={
           list.isFetchingNextPage ? (
             <ActivityIndicator color={COLORS.TEAL} aria-label="Loading" style={cls('mv3')} />

@@ -5,6 +5,7 @@ import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { queryClient } from '../../net/queryClient';
 import { fetchOrder } from '../../orders/ordersActions';
 import { getOrderById } from '../../orders/ordersSelectors';
 import { getDidViewPreferredShopperMarketing } from '../../orders/preferredShopperMarketing';
@@ -94,6 +95,14 @@ test('a list that cannot be read is not an empty one, and "Cancel" removes nobod
   fireEvent.press(screen.getByText('Try again'));
   await pass(1);
   screen.getByText('Omar Haddad');
+
+  world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITES', status: 500 });
+  act(() => void queryClient.invalidateQueries());
+  await pass(1);
+  screen.getByText('Omar Haddad');
+  fireEvent.press(screen.getByText('Try again'));
+  await pass(1);
+  expect(screen.queryByText('Try again')).toBeNull();
   await press('Remove');
   await press('Cancel');
   expect(requestsTo(world, 'MEMBER_SHOPPER_FAVORITES_REMOVE')).toEqual([]);
