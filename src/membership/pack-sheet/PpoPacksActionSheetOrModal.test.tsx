@@ -111,13 +111,15 @@ test('the review of the unlimited pass waits for the packs, and calls back once 
   expect(requestsTo(world, 'MEMBERSHIP_SUBSCRIPTION')).toHaveLength(plansAsked + 1);
 });
 
-test('cards that come late are offered; a chosen one that has left the list is dropped', async () => {
+test('cards that come late are offered, and nobody is asked to add one; a chosen one that has left the list is dropped', async () => {
   const world = await openApp('ana@example.com');
-  world.faults.push({ match: 'CREDIT_CARDS', delay_ms: 1500 });
+  world.faults.push({ match: 'CREDIT_CARDS', delay_ms: 1500, status: 500 });
   await open({ initialState: 'Unlimited' });
-  for (const name of ['Add payment method', 'Confirm purchase'])
-    expect(button(name)).toBeDisabled();
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  expect(button('Confirm purchase')).toBeDisabled();
   await pass(1);
+  expect(screen.queryByText('Add card')).toBeNull();
+  await press('Try again');
   await press('Edit payment method');
   await press(screen.getByRole('radio', { name: /4444/ }));
   expect(screen.getByText('Mastercard 4444')).toBeTruthy();
@@ -215,10 +217,12 @@ test('a purchase goes on without its sheet; a new sheet neither buys meanwhile n
   await press('Confirm purchase');
   await pass(3);
 
-  expect(screen.getByText('You have successfully purchased 5 Larko Passes')).toBeTruthy();
   expect(button('Confirm purchase')).toBeEnabled();
   expect(onPurchaseSuccess).not.toHaveBeenCalled();
   expect(requestsTo(world, 'PPO_PASSES_PACK_PURCHASE_UNLIMITED')).toEqual([]);
+  act(NavigationService.pop); // a toast waits for the sheet to go
+  await pass(1);
+  expect(screen.getByText('You have successfully purchased 5 Larko Passes')).toBeTruthy();
 });
 
 test.each([

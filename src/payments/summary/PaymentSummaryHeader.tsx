@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
-import { PillButton } from '../../components/buttons/PillButton';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { CreditCardImage } from '../CreditCardImage';
 import { isApplePay, isGooglePay } from '../nativePay';
+import { PaymentMethodPill } from '../PaymentMethodPill';
 import type { PaymentMethodRecord } from '../PaymentMethodRecord';
 
 /** The method that pays; with `onEdit`, the way to another. */
@@ -17,23 +16,13 @@ export function PaymentSummaryHeader({
   paymentMethod?: PaymentMethodRecord | null;
   onEdit?: () => void;
 }) {
-  const [text, spoken] = paymentMethod
-    ? [TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT, TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_EDIT_ARIA]
-    : [TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD, TEXT.PAYMENT_SUMMARY_PAYMENT_METHOD_ADD_ARIA];
   return (
     <View style={cls('flx-row aic jcsb gutter-v')}>
       <CreditCardImage paymentMethod={paymentMethod} />
       <Text style={[cls('f_b1 GREY_9'), onEdit && cls('flx-i ph3')]}>
         {paymentMethod && nameOf(paymentMethod)}
       </Text>
-      {onEdit && (
-        <PillButton
-          text={text}
-          accessibilityLabel={spoken}
-          type={BUTTON_VARIANTS.TERTIARY}
-          onPress={onEdit}
-        />
-      )}
+      {onEdit && <PaymentMethodPill method={paymentMethod} onPress={onEdit} />}
     </View>
   );
 }
