@@ -8,6 +8,7 @@ import { tracked } from '../../test/tracked';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import { told } from '../platform/stand-ins/told';
 import { subscribeToAction } from '../state/actionListeners';
+import type { AppAction } from '../state/AppAction';
 import { store } from '../state/store';
 
 // What scrolls has no native view here: the test moves the page's offset by hand.
@@ -189,15 +190,23 @@ test('a cart that cannot be read is not asked for again and again', async () => 
   expect(requestsTo(world, 'CART')).toHaveLength(asked);
 });
 
+const EXEMPT = { type: 'UPDATE_USER', payload: { exempt: true } };
+const MEMBER = { type: 'MEMBERSHIP_CURRENT_PLAN_SUCCESS', payload: { plan: { id: 1 } } };
 test.each([
-  ['without orders', 'cleo', {}, [{ isPPOMembershipUpgradeNewUser: true }]],
-  ['without orders who is exempt', 'cleo', { exempt: true }, []],
-  ['with orders, in the experiment', 'quinn', {}, [{ isPPOMembershipUpgradeReturningUser: true }]],
-  ['with orders, outside it', 'dee', {}, []],
-])('the upgrade toast for a scrolling customer %s', async (_, name, user, toasts) => {
+  ['without orders', 'cleo', undefined, [{ isPPOMembershipUpgradeNewUser: true }]],
+  ['without orders who is exempt', 'cleo', EXEMPT, []],
+  ['without orders who has a plan', 'cleo', MEMBER, []],
+  [
+    'with orders, in the experiment',
+    'quinn',
+    undefined,
+    [{ isPPOMembershipUpgradeReturningUser: true }],
+  ],
+  ['with orders, outside it', 'dee', undefined, []],
+])('the upgrade toast for a scrolling customer %s', async (_, name, news, toasts) => {
   await openApp(`${name}@example.com`);
   act(() => NavigationService.navigate('Home')); // past whatever the start has asked
-  act(() => void store.dispatch({ type: 'UPDATE_USER', payload: user }));
+  if (news) act(() => void store.dispatch(news as AppAction));
   const raised: object[] = [];
   const stop = subscribeToAction('SHOW_TOAST', ({ payload }) => raised.push(payload.toastProps));
   await scrollTo(100);
