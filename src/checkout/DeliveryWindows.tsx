@@ -13,6 +13,8 @@ import { nameDay } from './windows/nameDay';
 
 interface DeliveryWindowsProps extends WindowChoice {
   deliveryWindows: TimeSlotDay[];
+  /** Of the address that the order goes to. */
+  timeZone: string | undefined;
   /** When the first of the order's coupons ends. */
   earliestCouponExpiry?: Date | null;
   /** Of every day's page. */
@@ -24,6 +26,7 @@ const ROOM_FOR_WARNING = 600;
 /** Day tabs, and the windows of each day to choose from. It fills the height that it is given. */
 export function DeliveryWindows({
   deliveryWindows: days,
+  timeZone,
   earliestCouponExpiry: expiry,
   style,
   ...choice
@@ -42,7 +45,7 @@ export function DeliveryWindows({
       {losesCoupon && isWarningFixed && <CouponWarning style={cls('mh3 mv2')} />}
       <PagingTabs>
         {days.map((day, index) => {
-          const names = nameDay(day.date);
+          const names = nameDay(day.date, timeZone);
           return (
             <PagingTab key={day.date} {...names}>
               <View

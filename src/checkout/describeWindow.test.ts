@@ -1,4 +1,5 @@
 import { describeWindow } from './describeWindow';
+import { nameDay } from './windows/nameDay';
 
 test.each([
   ['12/31/2026', 'Today, by 2 pm'],
@@ -7,7 +8,7 @@ test.each([
   ['12/30/2026', '12/30/2026, by 2 pm'],
 ])('late on New Year’s Eve a window of %s reads "%s"', (date, text) => {
   jest.setSystemTime(new Date(2026, 11, 31, 23, 30));
-  expect(describeWindow({ date, description: 'By 2 pm' })).toBe(text);
+  expect(describeWindow({ date, description: 'By 2 pm' }, undefined)).toBe(text);
 });
 
 test.each([
@@ -18,4 +19,5 @@ test.each([
 ])('while the new year crosses the country, %s in %s is "%s"', (date, zone, day) => {
   jest.setSystemTime(new Date('2031-01-01T06:00:00Z'));
   expect(describeWindow({ date, description: 'By 3 pm' }, zone)).toBe(`${day}, by 3 pm`);
+  expect(nameDay(date, zone).title === 'Today').toBe(day === 'Today');
 });

@@ -1,8 +1,14 @@
+import { wallClock } from './wallClock';
+
 /** The midnight, on this device, that begins "MM/dd/yyyy". Not every engine can parse that by itself. */
 export function parseCalendarDay(text: string) {
   const [month = NaN, day = NaN, year = NaN] = text.split('/').map(Number);
   return new Date(year, month - 1, day);
 }
+
+/** How many days ahead "MM/dd/yyyy" lies. Today is that of the zone, or else of the device. */
+export const countDaysTo = (day: string, timeZone?: string) =>
+  (wallClock(parseCalendarDay(day))?.dayNumber ?? NaN) - wallClock(new Date(), timeZone)!.dayNumber;
 
 /** "MM/dd/yyyy", of the local day. */
 export function getFormatedDate(date: Date) {

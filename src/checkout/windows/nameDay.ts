@@ -1,10 +1,10 @@
-import { parseCalendarDay } from '../../text/calendarDay';
+import { countDaysTo, parseCalendarDay } from '../../text/calendarDay';
 import { TEXT } from '../../text/TEXT';
 
-/** "Mon" over "Jan 5", spoken "Monday January 5". */
-export function nameDay(date: string) {
+/** "Mon" over "Jan 5", spoken "Monday January 5". Today is that of the zone. */
+export function nameDay(date: string, timeZone: string | undefined) {
   const day = parseCalendarDay(date);
-  const isToday = day.toDateString() === new Date().toDateString();
+  const isToday = countDaysTo(date, timeZone) === 0;
   const write = (parts: Intl.DateTimeFormatOptions) => day.toLocaleDateString('en-US', parts);
   const weekday = (form: 'short' | 'long') => (isToday ? TEXT.TODAY : write({ weekday: form }));
   return {

@@ -18,22 +18,7 @@ export function getDeliveryWindowText(
   if (!start || !end) return {};
   const window = `${order.early_delivery ? '' : `${start.hour}-`}${end.hour} ${end.period}`;
   if (!timeZone) return { window };
-  const { todayOrTomorrow, formattedStart } = getDayText(order, timeZone, now);
-  const day = todayOrTomorrow ? `${todayOrTomorrow}, ${formattedStart}` : formattedStart;
-  return { window, rescheduledToText: `${window} ${day}` };
-}
-
-/** The day on which the window starts, by the calendar at the address. */
-export function getDayText(
-  order: Pick<Window, 'time_start'>,
-  timeZone: string | undefined,
-  now = new Date(),
-): { todayOrTomorrow?: string; formattedStart: string } {
-  const start = wallClock(order.time_start, timeZone);
-  if (!start) return { formattedStart: '' };
   const daysAhead = start.dayNumber - wallClock(now, timeZone)!.dayNumber;
-  return {
-    todayOrTomorrow: [TEXT.TODAY, TEXT.TOMORROW][daysAhead],
-    formattedStart: `${start.month} ${start.day}`,
-  };
+  const date = [[TEXT.TODAY, TEXT.TOMORROW][daysAhead], `${start.month} ${start.day}`];
+  return { window, rescheduledToText: `${window} ${date.filter(Boolean).join(', ')}` };
 }

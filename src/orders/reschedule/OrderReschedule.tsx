@@ -33,7 +33,8 @@ export function OrderReschedule() {
   const { submit, isSubmitting, close } = useReschedule(order.id, isFromBranchLink);
   const { data, isFetched, isFetching, isError, refetch } = useWindowsOf(order);
   const [chosen, setChosen] = useState<WindowInList>();
-  const { rescheduledToText } = getDeliveryWindowText(order, useOrderTimeZone(order));
+  const timeZone = useOrderTimeZone(order);
+  const { rescheduledToText } = getDeliveryWindowText(order, timeZone);
   const movedTo = rescheduledToText ?? order.time_window;
   const moved = movedTo ? format(TEXT.RESCHEDULE_TEXT, movedTo) : undefined;
   const isLow = useWindowDimensions().height < LOW_WINDOW;
@@ -74,6 +75,7 @@ export function OrderReschedule() {
         {data && hasWindows ? (
           <DeliveryWindows
             deliveryWindows={data.timeSlots}
+            timeZone={timeZone}
             selectedTimeSlot={chosen?.timeSlot}
             onTimeSlotSelected={(slot, index) => setChosen(inList(slot, index))}
             onItemImpression={({ item, index }) => trackViewed(inList(item, index))}

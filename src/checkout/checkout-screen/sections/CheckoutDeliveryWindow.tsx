@@ -25,7 +25,7 @@ export function CheckoutDeliveryWindow({
   const [title, action] = useGroceryStore().isPickup
     ? [TEXT.VIEW_CHECKOUT_WINDOW_LABEL_PICKUP, TEXT.VIEW_CHECKOUT_WINDOW_EDIT_PICKUP_ARIA]
     : [TEXT.VIEW_CHECKOUT_WINDOW_LABEL, TEXT.VIEW_CHECKOUT_WINDOW_EDIT_ARIA];
-  const when = timeSlot && describeWindow(timeSlot);
+  const when = timeSlot && describeWindow(timeSlot, timeZone);
   const early =
     timeSlot && earlyDelivery
       ? format(
