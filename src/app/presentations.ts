@@ -27,6 +27,7 @@ export const PRESENTATIONS: Presentations = {
     ...fromRight,
     ...(!!route.params?.didPurchaseUnlimited && { gestureEnabled: false }),
   }),
+  AddOrderToCartActionSheet: fromBottom,
   SavingsSummary: isTablet ? ModalTransition : asModal,
   Referral: fromBottom,
   ReferralTermsConditions: fromBottom,

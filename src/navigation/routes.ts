@@ -112,6 +112,13 @@ export type CommonRoutes = {
   OrderPlaced: { orderId: number };
   /** `isFromBranchLink`: a link opened it, so the order's screen does not lie below. */
   OrderReschedule: { order: OrderRecord; isFromBranchLink?: boolean };
+  AddOrderToCartActionSheet: {
+    /** Its lines carry the products as the store sells them now. */
+    order: OrderRecord;
+    /** The ids of those that it sells no more. */
+    productsToDisable: number[];
+    somethingHasChanged: boolean;
+  };
   MixAndMatchPage: { coupon_id: string; rootProductId?: number };
   /** `unsavedNote`: what the cart has refused. */
   AddInstructionsForm: { product: ProductRecord; unsavedNote?: string };
@@ -280,13 +287,6 @@ export type SheetRoutes = {
   VariationPickerActionSheetOrModal: { product: ProductRecord };
   TermsActionSheetOrModal: { promotion: Partial<PromotionRecord> };
   HealthyChoiceActionSheet: undefined;
-  AddOrderToCartActionSheet: {
-    /** Its lines carry the products as the store sells them now. */
-    order: OrderRecord;
-    /** The ids of those that it sells no more. */
-    productsToDisable: number[];
-    somethingHasChanged: boolean;
-  };
   ProductFeedbackActionSheet: { order: OrderRecord; product: ReportedProduct };
   RegistrationActionSheetOrModal: AfterRegistration & { resolve?: () => void };
   LoginOrSignUp: undefined;

@@ -32,11 +32,11 @@ export const orderScreens = {
   AddCustomFeedback: () => AddCustomFeedback,
   OrderSimpleReceipt: () => OrderSimpleReceipt,
   OrderReschedule: () => OrderReschedule,
+  AddOrderToCartActionSheet: () => AddOrderToCartActionSheet,
 };
 
 export const orderSheets = {
   MessagingShopperActionSheet: () => MessagingShopperActionSheet,
-  AddOrderToCartActionSheet: () => AddOrderToCartActionSheet,
   ProductFeedbackActionSheet: () => ProductFeedbackActionSheet,
   FeedbackEducationActionSheet: () => FeedbackEducationActionsheet,
 };
