@@ -32,6 +32,16 @@ const ANSWERED = [
   OPEN_ORDERS.ORDER_CANCEL_SUCCESS,
 ];
 
+/** Changes after which the order has to be read. */
+const CHANGED = [
+  NEW_ORDER.COMPLETE_ORDER_SUCCESS,
+  OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS,
+  OPEN_ORDERS.ORDER_REPRICED,
+  DELIVERED_ORDERS.ORDER_FEEDBACK_SUCCESS,
+  DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS,
+  DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS,
+];
+
 export function* fetchOrdersSagas() {
   yield* takeLoads(
     {
@@ -52,12 +62,7 @@ export function* fetchOrdersSagas() {
     {
       asks: [FETCH_ORDERS.FETCH_ORDER_REQUEST],
       changes: [
-        NEW_ORDER.COMPLETE_ORDER_SUCCESS,
-        OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS,
-        OPEN_ORDERS.ORDER_REPRICED,
-        DELIVERED_ORDERS.ORDER_FEEDBACK_SUCCESS,
-        DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS,
-        DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS,
+        ...CHANGED,
         // What the server refuses was pressed for an order that is no longer as it is shown.
         OPEN_ORDERS.ADD_TO_ORDER_FAILURE,
         OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE,
@@ -80,7 +85,7 @@ export function* fetchOrdersSagas() {
     fetchOrderPaymentSaga,
   );
   yield* takeLoads(
-    { asks: [FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST], news: ANSWERED },
+    { asks: [FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST], news: [...ANSWERED, ...CHANGED] },
     fetchLastOrderSaga,
   );
 }

@@ -132,6 +132,15 @@ test('the last order stays when the server then has none', async () => {
   expect(getLastOrder(store.getState())).toBe(last);
 });
 
+test('the last order, read before a change of it, does not undo that change', async () => {
+  world.faults.push({ match: 'ORDERS_FETCH_LAST_ORDER', answer_delay_ms: 1000 });
+  store.dispatch(fetchLastOrder());
+  await wait(100);
+  world.orders[8]!.notes = 'Changed since';
+  await run({ type: 'ORDER_REPRICED', payload: { orderId: 8 } });
+  expect(stored(8)!.notes).toBe('Changed since');
+});
+
 test('a comment that is being written outlasts a load, and belongs to its order', async () => {
   const rating = world.orders[3]!.shopper_rating;
   world.orders[5]!.shopper_rating = { ...rating, comments: 'Stored' };
