@@ -18,7 +18,9 @@ function readPackage(folder) {
   const { name, license, author, repository } = JSON.parse(read(folder, 'package.json'));
   const files = readdirSync(folder).filter((file) => /^(licen[cs]e|copying|notice)/i.test(file));
   const owner = author?.name ?? author ?? repository?.url ?? repository;
-  const notice = files.map((file) => read(folder, file)).join('\n\n') || `${license}, ${owner}`;
+  const notice =
+    files.map((file) => read(folder, file)).join('\n\n') ||
+    `${owner}\n${license}: https://spdx.org/licenses/${license}.html`;
   return [name, notice];
 }
 

@@ -17,7 +17,7 @@ test.each([
 );
 
 test.each([
-  ['127.0.0.1', {}, true],
+  ['127.0.0.1', { host: 'localhost:4000' }, true],
   ['::ffff:127.0.0.1', {}, true],
   ['::1', {}, true],
   ['192.168.1.7', {}, false],
@@ -25,6 +25,7 @@ test.each([
   ['::1:2', {}, false],
   ['127.0.0.1', { 'x-forwarded-for': '203.0.113.9' }, false],
   ['127.0.0.1', { forwarded: 'for=203.0.113.9' }, false],
+  ['127.0.0.1', { 'x-real-ip': '203.0.113.9' }, false],
 ])('the controls answer %s with %j: %s', (address, headers, isAnswered) =>
   expect(isFromHere(address, headers)).toBe(isAnswered),
 );

@@ -15,6 +15,10 @@ export function isWelcome(
   return origin === `http://${host}` || otherOrigins.includes(origin);
 }
 
-/** Whether this machine asks: a phone needs the servers, never the controls. A proxy asks for somebody else. */
+/** What proxies add to a request, which they make for somebody else. */
+const FROM_A_PROXY = /^(forwarded|via|x-forwarded-.*|x-real-ip)$/;
+
+/** Whether this machine asks: a phone needs the servers, never the controls. */
 export const isFromHere = (address = '', headers: IncomingHttpHeaders) =>
-  /^(::1$|(::ffff:)?127\.)/.test(address) && !headers['x-forwarded-for'] && !headers.forwarded;
+  /^(::1$|(::ffff:)?127\.)/.test(address) &&
+  !Object.keys(headers).some((name) => FROM_A_PROXY.test(name));
