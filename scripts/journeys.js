@@ -2,6 +2,7 @@
 // What has changed since the last build is built first.
 const { readdirSync } = require('node:fs');
 const { availableParallelism } = require('node:os');
+const { provideBrowser } = require('./browser');
 const { startChild } = require('./children');
 const { provideBuild } = require('./webBuild');
 
@@ -24,6 +25,7 @@ const options = [
   `--test-concurrency=${atOnce}`,
   '--test-reporter=spec',
 ];
+provideBrowser();
 void provideBuild().then(() =>
   startChild(process.execPath, ['--require', './dev/typescript.js', ...options, ...files], {
     stdio: ['ignore', 'inherit', 'inherit'],

@@ -2,11 +2,9 @@
 const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { provideBrowser } = require('./browser');
-const { prepare } = require('./prepare');
 const { provideBuild } = require('./webBuild');
 
 async function measure(name) {
-  prepare();
   const names = readdirSync('dev/measure')
     .filter((file) => file.endsWith('.ts'))
     .map((file) => path.parse(file).name);

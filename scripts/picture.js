@@ -1,9 +1,7 @@
 // Makes the README's picture anew, from the built app and the demo world: npm run picture
 const { provideBrowser } = require('./browser');
-const { prepare } = require('./prepare');
 const { provideBuild } = require('./webBuild');
 
-prepare();
 provideBrowser();
 void provideBuild().then(() => {
   require('../dev/typescript');

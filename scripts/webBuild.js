@@ -4,6 +4,7 @@ const path = require('node:path');
 const { promisify } = require('node:util');
 const { brotliCompress } = require('node:zlib');
 const { outcomeOf, startChild } = require('./children');
+const { prepare } = require('./prepare');
 
 const SOURCES = [
   'src',
@@ -59,7 +60,9 @@ function isCurrent() {
   }
 }
 
+/** Builds the app unless the last build is current, in a bare checkout as well. */
 async function provideBuild() {
+  prepare();
   if (isCurrent()) return;
   console.log('Building the app, which takes up to a minute ...');
   await build();
