@@ -1,15 +1,15 @@
-import { spawn } from 'redux-saga/effects';
+import { race, spawn, take } from 'redux-saga/effects';
 import { AnalyticsService } from '../analytics/AnalyticsService';
 import { NavigationService } from '../navigation/NavigationService';
-import { callApi, type ErrorBody } from '../net/callApi';
+import { type ApiCallResult, callApi, type ErrorBody } from '../net/callApi';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
-import { USER } from '../state/actionTypes';
+import { SOCIAL_AUTH, USER } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
 import { callBack } from '../state/callBack';
 import { put, safely, select } from '../state/effects';
 import { takeInSession } from '../state/inSession';
 import { TEXT } from '../text/TEXT';
-import { authFailure, authSuccess } from './authenticationActions';
+import { abandonLogin, authFailure, authSuccess } from './authenticationActions';
 import { getNeedsTwoFactorAuth } from './authenticationSelectors';
 import type { TokenData } from './TokenData';
 import { authenticate } from './userRequests';
@@ -23,12 +23,27 @@ export function noteWhoAsks({ payload: { onSuccess, onFailure } }: LogInRequest)
   asking = { onSuccess, onFailure };
 }
 
+/** Whoever begins one of these while their log-in has no answer yet has left it alone. */
+const OTHER_WAYS_IN = [
+  USER.USER_REGISTER_REQUEST,
+  USER.ANONYMOUS_USER_UPGRADE,
+  USER.USER_CONTINUE_AS_GUEST,
+  SOCIAL_AUTH.SSO_REQUEST,
+];
+
 export function* logInSaga({ payload }: LogInRequest) {
   const wasGuest = yield* select(getIsAnonymousUser);
   crashReporter.leaveBreadcrumb('Login Request', {}, 'request');
-  const { response, error } = yield* callApi<TokenData>({
-    request: authenticate(payload.credentials),
+  const request = authenticate(payload.credentials);
+  const { answer }: { answer?: ApiCallResult<TokenData> } = yield race({
+    answer: callApi<TokenData>({ request }),
+    isReplaced: take(OTHER_WAYS_IN),
   });
+  if (!answer) {
+    yield* put(abandonLogin());
+    return;
+  }
+  const { response, error } = answer;
   if (error) {
     crashReporter.leaveBreadcrumb('Login Failure', { status: error.status }, 'error');
     yield* put(authFailure(error));
