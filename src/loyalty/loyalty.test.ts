@@ -73,8 +73,13 @@ test('a change without an answer has succeeded when the list shows it, and only 
   }
   expect([told(), result.current.program.identifier]).toEqual([[3, 0], '2222222222']);
 
-  world.faults = [{ match: 'DELETE_UPDATE_LOYALTY_PROGRAM', drop: true }];
+  world.faults = [
+    { match: 'DELETE_UPDATE_LOYALTY_PROGRAM', drop: true },
+    { match: 'LOYALTY_PROGRAMS POST', drop: true },
+  ];
   act(() => result.current.remove.mutate(81, outcomes));
   await wait(100);
-  expect([told(), result.current.program.identifier]).toEqual([[3, 1], '2222222222']);
+  act(() => result.current.create.mutate(filled('3333333333'), outcomes));
+  await wait(100);
+  expect([told(), result.current.program.identifier]).toEqual([[3, 2], '2222222222']);
 });

@@ -29,21 +29,22 @@ const change = (request: RequestConfig, isMade: (joined: LoyaltyProgramRecord[])
     read: GetConfig({ endpoint: ENDPOINT.LOYALTY_PROGRAMS }),
     find: ({ current_programs = [] }) => isMade(current_programs) || undefined,
   });
+/** With these very values: the customer may have joined before, by another form. */
+const isHeld =
+  ({ loyalty_type_id, loyalty_field_values_attributes: sent }: LoyaltyProgramPayload) =>
+  (joined: LoyaltyProgramRecord[]) => {
+    const stored = joined.find((program) => program.loyalty_type_id === loyalty_type_id);
+    return sent.every(({ key, value }) =>
+      stored?.loyalty_field_values.some((field) => field.key === key && field.value === value),
+    );
+  };
 const endpointOf = (id: number) => fillPath(ENDPOINT.DELETE_UPDATE_LOYALTY_PROGRAM, id);
 
 export const createLoyaltyProgram = (payload: LoyaltyProgramPayload) =>
-  change(PostConfig({ endpoint: ENDPOINT.LOYALTY_PROGRAMS, payload }), (joined) =>
-    joined.some(({ loyalty_type_id }) => loyalty_type_id === payload.loyalty_type_id),
-  );
+  change(PostConfig({ endpoint: ENDPOINT.LOYALTY_PROGRAMS, payload }), isHeld(payload));
 
 export const updateLoyaltyProgram = (payload: LoyaltyProgramPayload & { id: number }) =>
-  change(PatchConfig({ endpoint: endpointOf(payload.id), payload }), (joined) =>
-    payload.loyalty_field_values_attributes.every(({ key, value }) =>
-      joined
-        .find(({ id }) => id === payload.id)
-        ?.loyalty_field_values.some((stored) => stored.key === key && stored.value === value),
-    ),
-  );
+  change(PatchConfig({ endpoint: endpointOf(payload.id), payload }), isHeld(payload));
 
 export const removeLoyaltyProgram = (id: number) =>
   change(DeleteConfig({ endpoint: endpointOf(id) }), (joined) =>

@@ -80,7 +80,7 @@ test('only a change can be saved, and it outlives every refetch that brings no o
   expect(shown()).toBe('Account');
 });
 
-test('a slow save closes its own form only, and a list that then cannot be read says so', async () => {
+test('a slow save closes its own form only, and the list is read until it shows the card', async () => {
   const world = await openApp(ANA);
   await open('LoyaltyPrograms');
   await press('Edit');
@@ -92,8 +92,6 @@ test('a slow save closes its own form only, and a list that then cannot be read 
   expect(shown()).toBe('LoyaltyBarcodeScanner');
 
   await press('Close');
-  fireEvent.press(screen.getByText('Try again'));
-  await pass(1);
   expect(screen.getByText('4400999999')).toBeTruthy();
 });
 
