@@ -1,4 +1,5 @@
 import { useMount } from '../../components/hooks/useMount';
+import { getLacksPasses } from '../../membership/ppoPassesSelectors';
 import { quietly } from '../../platform/quietly';
 import { StartUpService } from '../../startup/StartUpService';
 import { store } from '../../state/store';
@@ -19,10 +20,12 @@ export function useOfferPassesWhenGone() {
       quietly(async () => {
         if (isStillHere()) await StartUpService.showSoftPromptIfNeeded();
         if (!isStillHere()) return;
-        offerPasses({
-          should_get_free_shop: getNewOrderShouldGetFreeShop(opened),
-          shop_expire_date: getNewOrderShopExpireDate(opened),
-        });
+        const should_get_free_shop = getNewOrderShouldGetFreeShop(opened);
+        if (should_get_free_shop || getLacksPasses(store.getState()))
+          offerPasses({
+            should_get_free_shop,
+            shop_expire_date: getNewOrderShopExpireDate(opened),
+          });
       });
   });
 }

@@ -31,7 +31,7 @@ export function* trackPreTip(order: PlacedOrder) {
   });
 }
 
-/** `passBalance` is that of before the order. */
+/** `passBalance` is that of before the order, if it was known. */
 export function* trackPurchase(
   order: PlacedOrder,
   passBalance: number | undefined,
@@ -41,7 +41,8 @@ export function* trackPurchase(
   AnalyticsService.track(CHECKOUT_EVENTS.COMPLETED, checkout);
 
   // Whoever has nothing that covers the delivery has bought a single pass with it.
-  const isCovered = passBalance || (yield* select(hasCurrentPlan)) || (yield* select(getIsExempt));
+  const mayHavePass = passBalance !== 0;
+  const isCovered = mayHavePass || (yield* select(hasCurrentPlan)) || (yield* select(getIsExempt));
   if (!isCovered) {
     const click = buildPlanTypeClickedForCheckoutPPO(order.delivery_fee);
     AnalyticsService.track(PLAN_TYPE.PLAN_TYPE_CLICKED, click);

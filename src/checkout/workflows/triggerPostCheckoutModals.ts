@@ -4,7 +4,6 @@ import {
   setInterceptCallback,
 } from '../../analytics/medallia';
 import { hasCurrentPlan } from '../../membership/membershipSelectors';
-import { getArePassesKnown } from '../../membership/ppoPassesSelectors';
 import { rememberPlace } from '../../navigation/rememberPlace';
 import { quietly } from '../../platform/quietly';
 import type { InterceptEvent } from '../../platform/stand-ins/surveys';
@@ -18,7 +17,7 @@ import { offerPasses } from './offerPasses';
 
 const SURVEY_WAIT = 4000;
 
-/** A survey, or else the offer of passes; never both. `passBalance` is that of before the order. */
+/** A survey, or else the offer of passes; never both. `passBalance` is that of before the order, if it was known. */
 export function* triggerPostCheckoutModals(passBalance: number | undefined, order: PlacedOrder) {
   const isStillHere = rememberPlace();
   const isSurveyShown = yield* callInSession(checkIfMedalliaDisplayedSurvey, {
@@ -31,9 +30,8 @@ export function* triggerPostCheckoutModals(passBalance: number | undefined, orde
   });
   if (isSurveyShown || !isStillHere()) return;
 
-  if (!(yield* select(getArePassesKnown))) return;
-  const hasPassesLeft = (passBalance ?? 0) > 1;
-  if (hasPassesLeft || (yield* select(getIsExempt)) || (yield* select(hasCurrentPlan))) return;
+  const mayHavePassesLeft = passBalance === undefined || passBalance > 1;
+  if (mayHavePassesLeft || (yield* select(getIsExempt)) || (yield* select(hasCurrentPlan))) return;
   // These customers get the offer when they leave "Order placed".
   if (yield* select(getIsLeadGenPromoExperiment)) return;
   offerPasses(order);

@@ -1,22 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { hasCurrentPlan } from '../../../membership/membershipSelectors';
-import { getArePassesKnown, getPPOPassesBalance } from '../../../membership/ppoPassesSelectors';
+import { getArePassesKnown, getLacksPasses } from '../../../membership/ppoPassesSelectors';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { getIsExempt } from '../../../user/userSelectors';
 import { getNewOrderSubmitResponse, getPlacingStage } from '../../newOrderSelectors';
 import { getIsOrderDeliveryFree, getOrderDeliveryFee } from '../../orderAmounts';
 
 /** Offers passes, once a visit, to those who pay for this delivery. Says whether the customer is one of them. */
 export function usePassOffer() {
   const { order } = useSelector(getNewOrderSubmitResponse);
-  const isExempt = useSelector(getIsExempt);
-  const hasPlan = useSelector(hasCurrentPlan);
-  const passes = useSelector(getPPOPassesBalance);
   const isKnown = useSelector(getArePassesKnown);
-  const hasZeroPacksBalance =
-    isKnown && !isExempt && !hasPlan && !passes && !getIsOrderDeliveryFree(order);
+  const hasZeroPacksBalance = useSelector(getLacksPasses) && !getIsOrderDeliveryFree(order);
 
   const isPriced = !!order.display_values; // the offer names the fee
   const isFocused = useIsFocused();
