@@ -46,14 +46,14 @@ function FailedToast({ retry }: { retry: () => void }) {
 
 function ToastInFront({ kinds }: { kinds: ToastKinds }) {
   const toast = useSelector(getToastState);
-  const { type, toastProps, actionable, onPress } = toast;
+  const { type, toastProps, actionable, isAnswer, onPress } = toast;
   const isKnown = type !== '' && type in kinds;
   const visible = toast.visible && isKnown;
   const isBar = toastProps.isPpoUpgradeTest;
   const dispatch = useDispatch();
   const hide = () => void dispatch(hideToast());
   const [isDrawn, fade] = useToastFade(visible);
-  const bottom = useToastPlace(visible, isBar);
+  const bottom = useToastPlace(visible, { isBar, isAnswer });
   const focusProps = useToastFocus(visible);
 
   // A kind that nobody draws would be an empty frame, and keep the others waiting.

@@ -7,10 +7,13 @@ import { getFoot, onFoot } from './feet';
 const GAP = 16;
 export const LEAST_HEIGHT = 72;
 
-/** How far above the bottom a toast lies: above all that stands there, and never on a page's header. */
-export function useToastPlace(visible: boolean, isBar = false) {
+/**
+ * How far above the bottom a toast lies: above all that stands there. It may reach the page's header, whose buttons
+ * lead away, only as an answer: that sends the customer back to the page, perhaps to what stands just below the header.
+ */
+export function useToastPlace(visible: boolean, { isBar = false, isAnswer = false }) {
   const { top, bottom } = useSafeAreaInsets();
-  const highest = useFullHeight() - top - HEADER_HEIGHT - LEAST_HEIGHT;
+  const highest = useFullHeight() - top - LEAST_HEIGHT - (isAnswer ? 0 : HEADER_HEIGHT);
   const footNow = useSyncExternalStore(onFoot, getFoot);
   const [foot, setFoot] = useState(footNow);
   if (visible && foot !== footNow) setFoot(footNow); // while it fades out it stays where it was

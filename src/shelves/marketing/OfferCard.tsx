@@ -4,6 +4,7 @@ import { TextButton } from '../../components/buttons/TextButton';
 import { Touchable } from '../../components/buttons/Touchable';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { ProgressBar } from '../../components/progress-bar/ProgressBar';
+import { whileShown } from '../../components/screen/whileShown';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -77,7 +78,7 @@ export function OfferCard(props: OfferCardProps) {
                 text={TEXT.PROMOTION_TERMS_BUTTON_TEXT}
                 textProps={{ style: cls('f_bt3') }}
                 onPress={openTerms}
-                onLayout={({ nativeEvent }) => setAreTermsBelow(nativeEvent.layout.x < 1)}
+                onLayout={whileShown(({ x }) => setAreTermsBelow(x < 1))}
               />
             </View>
           </View>
