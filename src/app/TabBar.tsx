@@ -13,7 +13,6 @@ import { useIsWide } from '../components/layout/useIsWide';
 import { Text } from '../components/text/Text';
 import { cls } from '../components/theme/classes';
 import type { Color } from '../components/theme/colors';
-import { Foot } from '../components/toast/Foot';
 import { NavigationService } from '../navigation/NavigationService';
 import type { TabRoutes } from '../navigation/routes';
 import { TestModeService } from '../net/TestModeService';
@@ -112,7 +111,7 @@ export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarP
   // In test mode its own bar lies below, on the edge of the screen.
   const paddingBottom = isTestMode ? 4 : Math.max(4, insets.bottom);
   return (
-    <Foot role="navigation" style={[cls('wp100 layer_2'), { zIndex: 1000, paddingBottom }]}>
+    <View role="navigation" style={[cls('wp100 layer_2'), { zIndex: 1000, paddingBottom }]}>
       <View role="tablist" style={[cls('flx-row aic'), isTablet && cls('mv1')]}>
         {TABS.map((tab, index) => (
           <TabButton
@@ -124,7 +123,7 @@ export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarP
           />
         ))}
       </View>
-    </Foot>
+    </View>
   );
 }
 

@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextButton } from '../components/buttons/TextButton';
 import { ErrorBoundary } from '../components/screen/ErrorBoundary';
 import { ScreenLayout } from '../components/screen/ScreenLayout';
 import { cls } from '../components/theme/classes';
+import { Foot } from '../components/toast/Foot';
 import type { TabRoutes } from '../navigation/routes';
 import { setContext } from '../shopping/contextActions';
 import { store } from '../state/store';
@@ -34,11 +35,11 @@ export const TabNavigator = () => (
       </AboveTabBar>
     )}
     tabBar={(props) => (
-      <View style={isBarFirst && DRAWN_LAST}>
+      <Foot style={isBarFirst && DRAWN_LAST}>
         <ErrorBoundary FallbackComponent={FailedTabBar}>
           <TabBar {...props} />
         </ErrorBoundary>
-      </View>
+      </Foot>
     )}
   >
     {Object.entries(TAB_SCREENS).map(([name, getComponent]) => (
