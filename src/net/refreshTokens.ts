@@ -59,8 +59,9 @@ export async function refreshTokens(refreshToken: string, url: string) {
   } catch (error) {
     if (isReplaced()) return getAccessToken(store.getState());
     const { message, status = 0 } = error as ApiError;
-    // A server that broke down has said nothing about the session.
-    if (message === NETWORK_ERROR || status >= 500) tellNetworkError(refreshToken);
+    // A server that broke down, or has too much to do, has said nothing about the session.
+    const isSilent = message === NETWORK_ERROR || status >= 500 || status === 429;
+    if (isSilent) tellNetworkError(refreshToken);
     else refuse(error as Partial<ApiResponse>);
     return undefined;
   }
