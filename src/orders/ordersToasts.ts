@@ -5,7 +5,6 @@ import { TEXT } from '../text/TEXT';
 export const showItemAddedToCartToast = (text: string = TEXT.RECEIPT_ITEM_ADDED_TO_CART) =>
   showToast({
     type: 'ADD_ITEM_TO_CART_TOAST',
-    isAnswer: true, // the page of an order that was added before lies in front like a sheet
     toastProps: {
       icon: { name: ICONS.CHECK_CIRCLE_FILLED, color: 'TEAL', backgroundColor: 'WHITE' },
       text,

@@ -34,7 +34,7 @@ beforeEach(async () => {
 const query = (part: object) => ({ query: expect.objectContaining(part) });
 const deals = { category_name: 'Dairy', active_deals: true };
 test.each<[ShelfRecord, ...unknown[]]>([
-  [shelf('on sale'), 'Deals'],
+  [shelf('on sale'), 'Deals', { screen: 'Deals' }],
   [shelf('buy again'), 'MyItemsScreen', { initialTab: 'Buy Again' }],
   [shelf('category', { category_id: 12 }), 'SearchScreen', query({ category_id: 12 })],
   [

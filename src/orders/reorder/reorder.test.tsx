@@ -133,7 +133,6 @@ test('of two orders, the second waits for the first, and says that it was added 
   await go(() => void store.dispatch(addEntireOrderToCart(100207)), 4);
   expect(requestsTo(world, 'CART_BULK_ADD')).toHaveLength(2);
   expect(NavigationService.getRouteParams()).toMatchObject({ order: { id: 100208 } });
-  await go(NavigationService.pop, 2); // a toast waits for the sheet to go
   screen.getByText('Items have been added to cart.');
 });
 
