@@ -46,7 +46,7 @@ async function buyMembership(page: Page) {
     larko!.navigation.push('Account', { screen, initial: false, params: { selectedPack } });
   });
   await page.getByText('Ending in 4242').waitFor();
-  await press(page, 'Edit');
+  await press(page, 'Edit payment method');
   await page.getByText('Visa 4242').waitFor();
   await press(page, 'Back');
   await page.getByText('Visa 4242').waitFor({ state: 'detached' });
