@@ -62,7 +62,12 @@ void test('a finger pages by one a flick, scrolls from the picture, enlarges, pi
       await flick(page, 370, 20);
       await atPicture(page, number);
     }
-    await flick(page, 20, 370);
+    const busy = page.evaluate(() => {
+      for (const start = performance.now(); performance.now() < start + 400;);
+    });
+    await flick(page, 20, 370); // which the page learns of in one go
+    await busy;
+    await atPicture(page, 2);
     await flick(page, 220, 170, 1500); // too slow
     await atPicture(page, 2);
 
