@@ -10,12 +10,12 @@ import { SheetTitle } from '../../components/overlays/SheetTitle';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
+import { explainFailure } from '../../net/explainFailure';
 import { subscribeToAction } from '../../state/actionListeners';
 import { JWT } from '../../state/actionTypes';
 import { TEXT } from '../../text/TEXT';
 import type { AuthChannel } from '../AuthPreferences';
 import { useSendCode } from './codes';
-import { explainFailure } from './explainFailure';
 
 /** Where codes can go to. Answers with the channel that got a new one. */
 export function SecurityMethodsActionSheet() {

@@ -16,12 +16,12 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { TWO_FACTOR_AUTH_STATUSES } from '../../config/constants';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
+import { explainFailure } from '../../net/explainFailure';
 import { TEXT } from '../../text/TEXT';
 import { getEmail } from '../../user/userSelectors';
 import { getDefaultChannel } from '../AuthPreferences';
 import { useGetAuthPreferences } from '../useGetAuthPreferences';
 import { useSendCode } from './codes';
-import { explainFailure } from './explainFailure';
 import { PreferencesFailure } from './PreferencesFailure';
 import { useDisableTwoFactorAuth, useEnableTwoFactorAuth } from './useTwoFactorAuth';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTrack } from '../../analytics/useTrack';
 import { TWO_FACTOR_EVENTS, TWO_FACTOR_VALUES } from '../../analytics/vocabulary';
 import type { ErrorBody } from '../../net/callApi';
+import { explainFailure } from '../../net/explainFailure';
 import { useVerifyCode } from './codes';
-import { explainFailure } from './explainFailure';
 import { isComplete, readCode } from './readCode';
 
 const PLACE = TWO_FACTOR_VALUES.AUTHENTICATION_CODE_ENTER;

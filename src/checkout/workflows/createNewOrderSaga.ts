@@ -1,7 +1,6 @@
 import { call, race, take } from 'redux-saga/effects';
-import { showOkAlert } from '../../components/overlays/alerts';
 import { type ApiCallResult, callApi } from '../../net/callApi';
-import { describeFailure } from '../../net/displayLarkoAPIError';
+import { explainFailure } from '../../net/explainFailure';
 import { normalizeOrder } from '../../orders/normalizeOrder';
 import type { ServerOrder } from '../../orders/ServerOrder';
 import { GROCERY_STORE, NEW_ORDER } from '../../state/actionTypes';
@@ -9,7 +8,6 @@ import type { ActionOf } from '../../state/AppAction';
 import { callBack } from '../../state/callBack';
 import { put } from '../../state/effects';
 import { callInSession } from '../../state/inSession';
-import { TEXT } from '../../text/TEXT';
 import * as requests from '../newOrderRequests';
 import type { PriceFields } from '../order/CheckoutOrder';
 import type { NewOrderRequest } from '../order/NewOrderRequest';
@@ -32,7 +30,7 @@ export function* createNewOrderSaga({
   if (result.error) {
     yield* put({ type: NEW_ORDER.NEW_ORDER_FAILURE, payload: result.error.payload });
     callBack(failureAction, 'failed');
-    yield* callInSession(showOkAlert, { title: TEXT.ERROR, body: describeFailure(result.error) });
+    yield* callInSession(explainFailure, result.error);
     return;
   }
 

@@ -4,6 +4,7 @@ import { underActivity } from '../../components/overlays/activity';
 import { ORDER_CONTEXT } from '../../config/constants';
 import { NavigationService } from '../../navigation/NavigationService';
 import { rememberPlace } from '../../navigation/rememberPlace';
+import { explainFailure } from '../../net/explainFailure';
 import { isCustom } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { setContext } from '../../shopping/contextActions';
@@ -12,7 +13,6 @@ import {
   showNoLongerSold,
   showSwitchStoresToOpenItemInfo,
 } from '../ordersToasts';
-import { alertFailure } from './alertFailure';
 
 /** Opens a product of an order as the store sells it now: the line only knows the price of its day. */
 export function useOpenProduct(isOfCurrentStore: boolean) {
@@ -27,6 +27,6 @@ export function useOpenProduct(isOfCurrentStore: boolean) {
       if (!product) return void dispatch(showNoLongerSold());
       dispatch(setContext(ORDER_CONTEXT.CART));
       NavigationService.push('ProductDetails', { product });
-    }, alertFailure);
+    }, explainFailure);
   };
 }

@@ -2,10 +2,10 @@ import { useDispatch } from 'react-redux';
 import { addToCart } from '../../cart/cartMutations';
 import { findLine } from '../../cart/findLine';
 import { useLines } from '../../cart/useLines';
+import { explainFailure } from '../../net/explainFailure';
 import { isCustom } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { showItemAddedToCartToast } from '../ordersToasts';
-import { alertFailure } from '../parts/alertFailure';
 
 /** Puts a receipt's product into the cart: as much as was bought, or what its purchase limit leaves. */
 export function useAddAgain(product: ProductRecord) {
@@ -18,7 +18,7 @@ export function useAddAgain(product: ProductRecord) {
   const add = () =>
     void addToCart({ product: item, quantity }).then(
       (cart) => cart && dispatch(showItemAddedToCartToast()),
-      alertFailure,
+      explainFailure,
     );
   return { add, isAtLimit: !!purchaseLimit && held >= purchaseLimit };
 }

@@ -6,12 +6,12 @@ import { showOkAlert } from '../../components/overlays/alerts';
 import { NavigationService, pushAndWait } from '../../navigation/NavigationService';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { type ApiError, isRefusal } from '../../net/callApi';
+import { explainFailure } from '../../net/explainFailure';
 import { sendChange } from '../../net/settle';
 import { OPEN_ORDERS } from '../../state/actionTypes';
 import { workInTurn } from '../../state/inTurn';
 import { TEXT } from '../../text/TEXT';
 import { fetchOrder, rescheduleOrderEndpoint } from '../ordersRequests';
-import { alertFailure } from '../parts/alertFailure';
 import type { ServerOrder } from '../ServerOrder';
 import { lineOfOrder } from '../workflows/takeOrderChanges';
 import { buildDeliveryWindowAnalytics, type WindowInList } from './buildDeliveryWindowAnalytics';
@@ -48,7 +48,7 @@ export function useReschedule(orderId: number, isFromBranchLink?: boolean) {
       close();
     },
     onError(error: ApiError) {
-      if (!isRefusal(error)) alertFailure(error);
+      if (!isRefusal(error)) void explainFailure(error);
       else if (navigation.isFocused()) void pushAndWait('RescheduleClosedModal').then(close);
       else void showOkAlert({ title: TEXT.WINDOW_CLOSED_TITLE, body: TEXT.WINDOW_CLOSED_MESSAGE });
     },

@@ -5,13 +5,11 @@ import {
   buildShopperTippedForOrderReceipt,
   buildShopperTipUpdatedForOrderReceipt,
 } from '../../checkout/tipAnalytics';
-import { showOkAlert } from '../../components/overlays/alerts';
-import { describeFailure } from '../../net/displayLarkoAPIError';
+import { explainFailure } from '../../net/explainFailure';
 import { settle } from '../../net/settle';
 import { DELIVERED_ORDERS } from '../../state/actionTypes';
 import { callBack } from '../../state/callBack';
 import { put, select } from '../../state/effects';
-import { TEXT } from '../../text/TEXT';
 import { describeDefaultTip } from '../describeDefaultTip';
 import { normalizeOrder } from '../normalizeOrder';
 import type { updateTip } from '../ordersActions';
@@ -35,7 +33,7 @@ export function* orderTipUpdateSaga({ payload }: ReturnType<typeof updateTip>) {
       type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_FAILURE,
       payload: { orderId: order.id, error: error.payload },
     });
-    return void showOkAlert({ title: TEXT.ERROR, body: describeFailure(error) });
+    return void explainFailure(error);
   }
 
   const tipped = normalizeOrder({ ...order, ...made });
