@@ -44,7 +44,7 @@ test('a new address comes last, a changed one keeps its place, a deleted one goe
   await open();
   await waitFor(() => expect(shown()).toEqual(BEFORE));
   const onSuccess = jest.fn();
-  act(() => app.current.addOrUpdateAddress({ address: NEW }, { onSuccess }));
+  act(() => app.current.addOrUpdateAddress({ address: NEW }, onSuccess));
   await waitFor(() => expect(shown()).toEqual([...BEFORE, expect.any(Number)]));
   expect(onSuccess.mock.calls[0][0]).toMatchObject({ ...NEW, timezone: 'America/Chicago' });
 
@@ -84,7 +84,7 @@ test.each([
     { match: 'CUSTOMER_FETCH_ADDRESSES GET', drop: true },
   );
   const onSuccess = jest.fn();
-  act(() => app.current.addOrUpdateAddress({ address: NEW }, { onSuccess }));
+  act(() => app.current.addOrUpdateAddress({ address: NEW }, onSuccess));
   await wait(500);
   expect([app.current.isSaving, alertTitles()]).toEqual([true, []]);
   await wait(5000);

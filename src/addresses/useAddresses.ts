@@ -1,13 +1,14 @@
 import { NO_ADDRESSES } from './addressCache';
+import type { CustomerAddress } from './CustomerAddress';
 import { useAddressesQuery } from './useAddressesQuery';
-import { useCreateAddressMutation } from './useCreateAddressMutation';
+import { type AddressChange, useCreateAddressMutation } from './useCreateAddressMutation';
 import { useCurrentAddress } from './useCurrentAddress';
 import { useRemoveAddressMutation } from './useRemoveAddressMutation';
 
 /** The saved addresses, the one that the customer shops for, and the ways to change them. */
 export function useAddresses() {
   const { data, isFetching, dataUpdatedAt, isError, refetch } = useAddressesQuery();
-  const { mutate: addOrUpdateAddress, isPending: isSaving } = useCreateAddressMutation();
+  const { mutateAsync: save, isPending: isSaving } = useCreateAddressMutation();
   const { mutate: removeAddress } = useRemoveAddressMutation();
   return {
     addresses: data ?? NO_ADDRESSES,
@@ -16,7 +17,9 @@ export function useAddresses() {
     isLoading: isFetching && !dataUpdatedAt,
     isError,
     refetch,
-    addOrUpdateAddress,
+    /** `onSuccess` is called also when the screen has closed meanwhile. */
+    addOrUpdateAddress: (change: AddressChange, onSuccess?: (saved: CustomerAddress) => void) =>
+      void save(change).then(onSuccess, NOOP),
     /** What this screen gave to `addOrUpdateAddress` is on its way. */
     isSaving,
     removeAddress,

@@ -16,7 +16,7 @@ import { hasSameLines } from './hasSameLines';
 import { isCustomerAddress } from './isCustomerAddress';
 
 /** An address to save, or the store that was chosen for a saved one. */
-type AddressChange = { address: NewAddress & Partial<CustomerAddress> } & (
+export type AddressChange = { address: NewAddress & Partial<CustomerAddress> } & (
   | StoreChoice
   | { store?: undefined; isPickup?: undefined }
 );

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startWorld } from '../../../test/backEnd';
-import '../../../test/signOutAfterEach';
+import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { Root } from '../../app/Root';
-import { navigatorRef } from '../../navigation/NavigationService';
+import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
 import { continueAsGuest } from '../../user/userActions';
 import type { CustomerAddress, NewAddress } from '../CustomerAddress';
@@ -22,6 +22,8 @@ async function openForm(address?: NewAddress) {
   return world;
 }
 const saveButtons = () => screen.getAllByRole('button', { name: 'Save' });
+/** To screen readers the card offers it as an action. */
+const HIDDEN = { includeHiddenElements: true };
 const canSave = () => saveButtons().map((button) => !button.props.accessibilityState.disabled);
 
 test.each<[string, NewAddress | undefined, title: string, isReady: boolean]>([
@@ -52,5 +54,24 @@ test('hasty presses save an address once, and the stores there follow', async ()
   expect(navigatorRef.getCurrentRoute()).toMatchObject({
     name: 'AuthChangeStore',
     params: { address: { ...FOUND, id: expect.any(Number) } },
+  });
+});
+
+test('the stores of another town follow, though the form was closed before the address was saved', async () => {
+  const world = await openApp('ana@example.com');
+  act(() => NavigationService.push('Addresses'));
+  await pass(1);
+  fireEvent.press(screen.getByTestId('address-edit-0', HIDDEN));
+  await pass(1);
+  fireEvent.changeText(screen.getByLabelText('Zip code'), '02134');
+  world.faults.push({ match: 'CUSTOMER_ADDRESS PATCH', delay_ms: 1500 });
+  fireEvent.press(saveButtons()[0]!);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pass(1);
+  expect(navigatorRef.getCurrentRoute()!.name).toBe('Addresses');
+  await pass(2);
+  expect(navigatorRef.getCurrentRoute()).toMatchObject({
+    name: 'ChangeStore',
+    params: { address: { id: 2001, zip_code: '02134' } },
   });
 });

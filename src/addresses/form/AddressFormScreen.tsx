@@ -9,6 +9,7 @@ import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/Pa
 import { Page } from '../../components/page/Page';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
+import { getCurrentRouteName } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import type { CustomerAddress } from '../CustomerAddress';
@@ -37,7 +38,8 @@ export function AddressFormScreen() {
   const canSave = hasChanged || (!id && Object.values(needed).every(Boolean));
 
   const goOn = (address: CustomerAddress) => {
-    if (!navigation.isFocused()) return; // a link has led them on meanwhile
+    // They may have closed the form meanwhile, or gone on elsewhere.
+    if (!navigation.isFocused() && getCurrentRouteName() !== 'Addresses') return;
     if (params?.isAuthFlow) {
       navigation.navigate('AuthChangeStore', { address });
       return;
@@ -66,7 +68,7 @@ export function AddressFormScreen() {
       });
       return;
     }
-    addOrUpdateAddress({ address }, { onSuccess: goOn });
+    addOrUpdateAddress({ address }, goOn);
     track(GENERIC_EVENTS.LINK_CLICKED, { link_name: 'Save', location: name });
   });
   return (
