@@ -34,6 +34,7 @@ beforeEach(async () => {
   world.requests.length = 0;
 });
 
+const REGISTRATION = 'RegistrationActionSheetOrModal';
 const search = (params: object) => ({ query: { page: 1, usedSearchBar: false, ...params } });
 
 test.each([
@@ -83,13 +84,22 @@ test.each([
 });
 
 test.each([
-  ['account', { nextScreen: 'Account' }],
-  ['loyaltyPrograms', { nextScreen: 'Account', otherParams: { screen: 'LoyaltyPrograms' } }],
-  ['plans', { nextScreen: 'PpoPacksActionSheetOrModal', otherParams: { initialState: 'Buy' } }],
-])('the link %s asks a guest to register first', async (action, wayOn) => {
+  ['account', REGISTRATION, { nextScreen: 'Account' }],
+  [
+    'loyaltyPrograms',
+    REGISTRATION,
+    { nextScreen: 'Account', otherParams: { screen: 'LoyaltyPrograms' } },
+  ],
+  [
+    'plans',
+    REGISTRATION,
+    { nextScreen: 'PpoPacksActionSheetOrModal', otherParams: { initialState: 'Buy' } },
+  ],
+  ['savingsSummary', 'Deals', undefined],
+])('the link %s leads a guest to %s', async (action, name, params) => {
   dispatch(addAnonymousUserSecret('of a guest'));
   await press({ action });
-  expect(shown()).toMatchObject(shownAt('RegistrationActionSheetOrModal', wayOn));
+  expect(shown()).toMatchObject(shownAt(name, params));
 });
 
 test('a page of another store opens after a yes to the change', async () => {
