@@ -39,7 +39,7 @@ async function arrive(page: Page) {
       () => {},
     );
   await signIn(page);
-  await button(page, 'Start shopping').waitFor({ timeout: 20_000 });
+  await button(page, 'Start shopping').waitFor();
   equal(await text(page, TOOLTIP).count(), 0);
   await press(page, 'Start shopping');
   await text(page, TOOLTIP).waitFor();

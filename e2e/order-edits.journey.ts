@@ -21,16 +21,10 @@ const minus = (page: Page, name: string) =>
 const rowShows = (page: Page, name: string, quantity: number) =>
   card(page, name).locator('..').getByText(`${quantity}`, { exact: true }).waitFor();
 const isIdle = (page: Page) =>
-  page.waitForFunction(
-    () => {
-      const { waitingEdits, progress } = larko!.store.getState().orders;
-      return (
-        !waitingEdits.length && Object.values(progress).every(({ load }) => load !== 'running')
-      );
-    },
-    undefined,
-    { timeout: 30_000 },
-  );
+  page.waitForFunction(() => {
+    const { waitingEdits, progress } = larko!.store.getState().orders;
+    return !waitingEdits.length && Object.values(progress).every(({ load }) => load !== 'running');
+  });
 
 /** By product id or text: the quantity, and the note if there is one. */
 async function atServer(page: Page, id: number) {

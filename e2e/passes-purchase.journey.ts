@@ -13,8 +13,7 @@ const FAILED = 'Error completing purchase';
 
 const radio = (page: Page, name: RegExp) => page.getByRole('radio', { name });
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last();
-const sheetGone = (page: Page) =>
-  page.getByRole('dialog').waitFor({ state: 'detached', timeout: 20_000 });
+const sheetGone = (page: Page) => page.getByRole('dialog').waitFor({ state: 'detached' });
 
 /** What the server was asked to sell, oldest first. */
 const purchases = async (page: Page) =>

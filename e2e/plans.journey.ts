@@ -39,7 +39,7 @@ void test('Wes pays for a single delivery, and is offered passes again after the
     await press(page, 'Continue with single delivery for $10');
     await untilPriced(page);
     await pressAnew(page, 'Place order');
-    await heading(page, 'Your order has been placed').waitFor({ timeout: 30_000 });
+    await heading(page, 'Your order has been placed').waitFor();
     await press(page, 'Start saving on delivery');
     await shown(page, 'Enjoy more deliveries for less').waitFor();
     equal(await page.getByText('Your order has been placed').count(), 0);

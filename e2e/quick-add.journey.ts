@@ -57,9 +57,7 @@ async function holdAnswers(page: Page, times: number) {
 
 /** Does something, and ends once the app has read the cart after it. */
 async function untilRead(page: Page, work: () => Promise<void>) {
-  const isRead = page
-    .waitForRequest(/shopping_cart\.json/, { timeout: 60_000 })
-    .then((request) => request.response());
+  const isRead = page.waitForRequest(/shopping_cart\.json/).then((request) => request.response());
   await Promise.all([isRead, work()]);
 }
 

@@ -10,7 +10,12 @@ const say = (page: Page, text: string, toastId?: string) =>
     (toast) => {
       larko!.store.dispatch({
         type: 'SHOW_TOAST',
-        payload: { visible: true, type: 'CANNOT_OPEN_CUSTOM_PRODUCT', ...toast },
+        payload: {
+          visible: true,
+          type: 'CANNOT_OPEN_CUSTOM_PRODUCT',
+          toastDisplayTime: 600_000, // none goes by itself
+          ...toast,
+        },
       });
     },
     { toastId, toastProps: { text } },
@@ -36,7 +41,7 @@ for (const size of [PHONE, TABLET]) {
         await toast.getByText('Saved').waitFor();
         await page.waitForTimeout(1000);
         await tap(page.getByRole('tab', { name: 'Orders tab' }));
-        await toast.waitFor({ state: 'detached', timeout: 1000 });
+        await toast.waitFor({ state: 'detached' });
 
         await press(page, CART_BUTTON);
         await button(page, 'Check out').waitFor();

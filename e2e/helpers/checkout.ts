@@ -82,7 +82,7 @@ export async function newOrders(page: Page) {
 
 /** Waits for the thanks, and holds the one new order against the total that was shown. Gives what was sent last. */
 export async function expectPlaced(page: Page, total: number) {
-  await page.getByText('Thanks for your order.').waitFor({ timeout: 20_000 });
+  await page.getByText('Thanks for your order.').waitFor();
   const orders = await newOrders(page);
   equal(orders.length, 1);
   equal(orders[0]!.total, total);
