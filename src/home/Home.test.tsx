@@ -163,8 +163,10 @@ test('the window line stays while a new line in the cart asks for it again', asy
 });
 
 test('on the way back to Home, a window is asked for again that could not be had, or is over', async () => {
+  jest.setSystemTime(Date.UTC(2030, 2, 5, 8));
   const fault: Fault = { match: 'DELIVERY_WINDOWS', status: 503 };
-  const world = await openApp('dee@example.com', { faults: [fault] });
+  const places = { '78701': { timezone: 'Pacific/Kiritimati' } };
+  const world = await openApp('dee@example.com', { faults: [fault], places });
   const comeBack = async () => {
     for (const tab of ['Orders', 'Home'] as const) {
       act(() => NavigationService.navigate(tab));
@@ -174,11 +176,11 @@ test('on the way back to Home, a window is asked for again that could not be had
   };
   expect(await comeBack()).toBe(1);
 
-  jest.setSystemTime(Date.now() + 14 * 3_600_000);
+  jest.setSystemTime(Date.UTC(2030, 2, 6, 12)); // the 7th there
   world.faults.push({ match: 'DELIVERY_WINDOWS', times: 0, delay_ms: 3000 });
   expect(await comeBack()).toBe(0);
   await pass(3);
-  screen.getByText(/^Est delivery: /);
+  screen.getByText(/^Est delivery: Today, /);
 });
 
 test('a cart that cannot be read is not asked for again and again', async () => {
