@@ -16,6 +16,9 @@ export const isCartInUse = (key: CartKey) => String(key) === String(cartKey());
 export const getCart = (key = cartKey()) =>
   queryClient.getQueryData<CartRecord>(key) ?? defaultState;
 
+/** Not before the cart in use was first read or changed. */
+export const isCartKnown = () => queryClient.getQueryData(cartKey()) !== undefined;
+
 /** The categories of the promotions that the cart's products belong to, each once. */
 export function getCartPromotionIds() {
   const lines = [...getCart().products.values()].filter(isProduct);

@@ -1,4 +1,5 @@
 import { fork } from 'redux-saga/effects';
+import { isCartKnown } from '../cart/cartCache';
 import { explainFailure } from '../net/explainFailure';
 import { FetchService } from '../net/FetchService';
 import { settle } from '../net/settle';
@@ -39,6 +40,11 @@ function* addCouponsToStore({ payload }: ActionOf<typeof COUPONS.ADD_COUPONS_TO_
   });
 }
 
+/** Whoever comes to a cart is told of its coupons before it has been read. */
+function* followCart() {
+  if (isCartKnown()) yield* recalculateCart();
+}
+
 export function* couponsSaga() {
   yield* takeEvery(COUPONS.CLIP_COUPON_REQUEST, clipCoupon);
   yield* takeEvery(COUPONS.ADD_COUPONS_TO_STORE, addCouponsToStore);
@@ -51,7 +57,7 @@ export function* couponsSaga() {
     getCouponProgress,
   );
   yield fork(followShop, getCartShop, recalculateCart);
-  yield* takeEvery(CART.CART_SUCCESS, recalculateCart);
+  yield* takeEvery(CART.CART_SUCCESS, followCart);
   yield* takeEvery(COUPONS.COUPON_CLIP_SUCCESS, ({ payload }) =>
     isOrder(payload.basket) ? recalculateOrder() : recalculateCart(),
   );

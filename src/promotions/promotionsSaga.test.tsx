@@ -46,6 +46,8 @@ async function openCart() {
 
 test('another store starts without offers, and a late answer of the former one is dropped', async () => {
   world = await openApp('dee@example.com');
+  for (const key of ['AVAILABLE_PROMOTIONS', 'COUPONS_CALCULATE'])
+    expect(requestsTo(world, key)).toHaveLength(1); // the cart that was read meanwhile changes neither
   const shown = () => [getShowTabIndicator(store.getState()), ids()];
   expect(shown()).toEqual([true, [304, 305, 306]]); // without the invitation to refer friends
   delayNextAnswer(3);
@@ -69,7 +71,7 @@ test('the dot of the deals tab goes with a press, and stays away', async () => {
   dispatch(updateTabIndicatorIfNeeded());
   await pass(1);
   expect(getShowTabIndicator(store.getState())).toBe(false);
-  dispatch({ type: 'USER_FETCH_REQUEST', payload: {} });
+  dispatch(fetchPromoProgress());
   await pass(1);
   expect(getShowTabIndicator(store.getState())).toBe(false);
 });

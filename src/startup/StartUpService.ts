@@ -1,4 +1,5 @@
-import { waitForActions } from '../state/actionListeners';
+import { getArePromotionsLoading } from '../promotions/promotionsSelectors';
+import { waitForActions, waitForFirstAction } from '../state/actionListeners';
 import { FETCH_ORDERS, PROMOTIONS } from '../state/actionTypes';
 import { store } from '../state/store';
 import { getSession } from '../user/authenticationSelectors';
@@ -21,11 +22,10 @@ const PROMPTS = {
 /** What the signed-in app asks and tells when it opens, one after the other. A sign-out ends it, and so does a customer who has begun something. */
 async function showModalsAndActionSheets() {
   const began = getSession(store.getState());
-  await waitForActions(
-    PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS,
-    FETCH_ORDERS.FETCH_ORDERS_SUCCESS,
-    FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS,
-  );
+  await waitForActions(FETCH_ORDERS.FETCH_ORDERS_SUCCESS, FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS);
+  // Offers are asked for as soon as the store is known, and may have come before all this.
+  if (getArePromotionsLoading(store.getState()))
+    await waitForFirstAction(PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS);
   for (const showIfNeeded of Object.values(PROMPTS)) {
     if (getSession(store.getState()) !== began || !isTabInFront()) return;
     const isLast = await showIfNeeded();
