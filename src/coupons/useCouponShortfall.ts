@@ -15,6 +15,7 @@ import type { CouponRecord } from './CouponRecord';
 export function useCouponShortfall(
   { applied_product_quantity: needed = 0, active = 0 }: Partial<CouponRecord>,
   product: ProductRecord,
+  onAdd = NOOP,
 ) {
   const context = useSelector(getCurrentContext);
   const { chosen, isChoiceMissing, askForChoice } = useChosenVariation(product);
@@ -42,6 +43,7 @@ export function useCouponShortfall(
     // Where there is nothing to choose from, as in the coupon's sheet.
     if (isUndecided)
       return NavigationService.push('VariationPickerActionSheetOrModal', { product });
+    onAdd();
     setAdded({ active, held: held + offered });
     return void incrementProduct({ quantity: roundQuantity(offered * size) })?.catch(NOOP);
   };

@@ -46,7 +46,7 @@ async function openCart() {
 
 test('another store starts without offers, and a late answer of the former one is dropped', async () => {
   world = await openApp('dee@example.com');
-  for (const key of ['AVAILABLE_PROMOTIONS', 'COUPONS_CALCULATE'])
+  for (const key of ['AVAILABLE_PROMOTIONS', 'COUPONS_CALCULATE'] as const)
     expect(requestsTo(world, key)).toHaveLength(1); // the cart that was read meanwhile changes neither
   const shown = () => [getShowTabIndicator(store.getState()), ids()];
   expect(shown()).toEqual([true, [304, 305, 306]]); // without the invitation to refer friends

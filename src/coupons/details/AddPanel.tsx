@@ -21,8 +21,10 @@ export function AddPanel({ coupon, product }: { coupon: NamedCoupon; product: Pr
   const context = useSelector(getCurrentContext);
   const isWide = useIsWide();
   const isUpdating = useIsUpdating();
-  const { missing, button } = useCouponShortfall(coupon, product);
   const analytics = buildCouponAnalytics({ coupon, product });
+  const { missing, button } = useCouponShortfall(coupon, product, () =>
+    AnalyticsService.track(nameEvent(COUPON_EVENTS.COUPON_MODAL_ADDED, context), analytics),
+  );
 
   const openProducts = () => {
     AnalyticsService.track(COUPON_EVENTS.COUPON_MODAL_MIX_AND_MATCH_CLICKED, analytics);
@@ -35,10 +37,6 @@ export function AddPanel({ coupon, product }: { coupon: NamedCoupon; product: Pr
           {...button}
           isInProgress={isUpdating || missing === 0}
           style={isWide && cls('wp50')}
-          onPress={() => {
-            AnalyticsService.track(nameEvent(COUPON_EVENTS.COUPON_MODAL_ADDED, context), analytics);
-            button.onPress();
-          }}
         />
       )}
       {!!items_upc12?.length && !!seeMoreLinkText && (

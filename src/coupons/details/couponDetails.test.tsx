@@ -3,9 +3,11 @@ import { Alert } from 'react-native';
 import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
+import { tracked } from '../../../test/tracked';
 import { addToCart } from '../../cart/cartMutations';
 import { getZarvoProducts } from '../../catalog/getZarvoProducts';
 import { NavigationService } from '../../navigation/NavigationService';
+import { told } from '../../platform/stand-ins/told';
 import { store } from '../../state/store';
 import { appendExpiration } from '../appendExpiration';
 import type { ServerCoupon } from '../CouponRecord';
@@ -16,6 +18,10 @@ const [BANANAS, TURKEY, ALMONDS, SHIRT, COFFEE] = [10004, 10005, 10006, 10007, 1
 const [DISH_SOAP, CEREAL, BLUE_SHIRT] = [10022, 10023, 10106];
 const button = (name: string) => screen.queryByRole('button', { name });
 const press = (name: string) => fireEvent.press(button(name)!);
+const added = () => tracked('Coupon Modal Added to Cart');
+beforeEach(() => {
+  told.analytics = [];
+});
 
 async function openDetails(coupon_id: string, productId: number) {
   const [product] = await getZarvoProducts([productId]);
@@ -34,6 +40,9 @@ test('a coupon that the wallet lacks is clipped, confirmed, filled and applied',
   press('Add 1 to Cart');
   for (let n = 0; n < 3; n++) await wait(1000);
   expect(screen.getByText('-$0.75 applied at checkout')).toBeTruthy();
+  expect(added()).toMatchObject([
+    { coupon_id: 'c-101', coupon_amount: '0.75', product_id: DISH_SOAP },
+  ]);
 });
 
 test('the clip button ignores the clip of another coupon, and comes back when its own fails', async () => {
@@ -114,6 +123,7 @@ test('color and size are asked for, also when one of them is at its limit', asyn
   press('Add 1 to Cart');
   const product = expect.objectContaining({ id: SHIRT });
   expect(push.mock.calls).toEqual([['VariationPickerActionSheetOrModal', { product }]]);
+  expect(added()).toEqual([]);
   expect(requestsTo(world, 'CART_ADD')).toHaveLength(1);
 });
 
