@@ -22,6 +22,7 @@ test.each([
   [699, false, 2],
   [700, false, 3],
   [1024, false, 5],
+  [1440, false, 6],
   [1024, true, 3],
 ])('a window of %i points (in a modal: %s) has %i columns', (width, isModal, columns) => {
   resize(width);

@@ -3,6 +3,7 @@ import { type ListRenderItem, useWindowDimensions } from 'react-native';
 import { Analytics } from '../analytics/Analytics';
 import { useIsWide } from '../components/layout/useIsWide';
 import { SHARE_OF_WINDOW } from '../components/overlays/Modal';
+import { useColumnWidth } from '../components/page/useColumnWidth';
 import type { ProductRecord } from '../products/ProductRecord';
 import { getItemsPerRow, getItemWidth } from './getItemsPerRow';
 import { ProductCard } from './ProductCard';
@@ -17,8 +18,9 @@ interface GridProps {
 
 export function useGridWidth(isModal = false) {
   const { width } = useWindowDimensions();
+  const columnWidth = useColumnWidth();
   const share = useIsWide() ? 0.7 : SHARE_OF_WINDOW;
-  return isModal ? Math.floor(width * share) : width;
+  return isModal ? Math.floor(width * share) : columnWidth;
 }
 
 /** A list of the kit as a grid of product tiles: `const Grid = WithProductGrid(PageFlatList<ProductRecord>)`. */

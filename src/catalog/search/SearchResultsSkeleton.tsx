@@ -1,12 +1,17 @@
 import { View } from 'react-native';
 import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
+import { WIDE_COLUMN } from '../../components/page/PageContext';
 import { cls } from '../../components/theme/classes';
 import { SearchFiltersSkeleton } from '../filters/SearchFiltersSkeleton';
 import { SearchGridSkeleton } from '../SearchGridSkeleton';
 
 /** Fills what the header leaves of a page. */
 export const SearchResultsSkeleton = () => (
-  <View aria-hidden testID="search-results-skeleton" style={cls('flx-i layer_0 ovh')}>
+  <View
+    aria-hidden
+    testID="search-results-skeleton"
+    style={[cls('flx-i layer_0 ovh'), WIDE_COLUMN]}
+  >
     <SearchFiltersSkeleton />
     <View style={cls('flx-row gutter-h jcsb aic pt3 pb2')}>
       <SkeletonBlock style={cls('flx-i max-wp50 h4 mt1')} />

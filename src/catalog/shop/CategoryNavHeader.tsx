@@ -25,9 +25,7 @@ export function CategoryNavHeader() {
   });
 
   const slot = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: interpolate(pagesScrolled.get(), [0, 1], [0, pageWidth / 2], 'clamp') },
-    ],
+    left: `${interpolate(pagesScrolled.get(), [0, 1], [0, 50], 'clamp')}%`,
   }));
   const mark = useAnimatedStyle(() => ({
     width: interpolate(pagesScrolled.get(), [0, 1], MARK_WIDTHS, 'clamp'),

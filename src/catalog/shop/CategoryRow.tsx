@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { RowDivider } from '../../components/layout/RowDivider';
+import { useColumnWidth } from '../../components/page/useColumnWidth';
 import { cls } from '../../components/theme/classes';
 
 /** Three subcategories fit into a card of this width, with its margins. */
@@ -8,7 +9,7 @@ const NARROWEST_COLUMN = 340;
 
 /** How many categories lie side by side: one on a phone. */
 export function useCategoryColumns() {
-  return Math.max(1, Math.floor(useWindowDimensions().width / NARROWEST_COLUMN));
+  return Math.max(1, Math.floor(useColumnWidth() / NARROWEST_COLUMN));
 }
 
 interface CategoryRowProps {

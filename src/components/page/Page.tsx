@@ -6,14 +6,14 @@ import { announce } from '../../platform/accessibility';
 import { useSetStatusBarColor } from '../screen/useSetStatusBarColor';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
-import { COLUMN, ContentEndsContext, PageContext } from './PageContext';
+import { COLUMN, ContentEndsContext, PageContext, WIDE_COLUMN } from './PageContext';
 
 interface PageProps {
   children: ReactNode;
   testID?: string;
   /** Shows a spinner first: a heavy screen then opens at once. */
   lazy?: boolean;
-  /** For grids, shelves and maps, which use all of a wide window. Other pages stay a column in its middle. */
+  /** For grids and shelves, which use more of a wide window than lines of text do. */
   isWide?: boolean;
 }
 
@@ -28,7 +28,7 @@ export function Page({ children, testID, lazy = false, isWide = false }: PagePro
     scrollAnimatedValue,
     setSubheader,
     setHasFooter,
-    columnStyle: isWide ? undefined : COLUMN,
+    columnStyle: isWide ? WIDE_COLUMN : COLUMN,
   });
   return (
     <PageContext value={page}>

@@ -16,9 +16,9 @@ PageContext.displayName = 'PageContext';
 
 /** The width of that column with its gutters. */
 export const COLUMN_WIDTH = 720;
-/** For the parts of a wide page that stay in the column all the same. */
+/** Also for the parts of a wide page that stay this narrow all the same. */
 export const COLUMN = { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' } as const;
-/** For the content of a page of shelves, which even the widest window must not stretch further. */
+/** For grids and shelves, which even the widest window must not stretch further. */
 export const WIDE_COLUMN = { ...COLUMN, maxWidth: 1200 } as const;
 
 /** What lies at either end of the scrolling content. */

@@ -6,7 +6,6 @@ import { useIsLandscape } from '../../components/layout/useIsLandscape';
 import { useIsWide } from '../../components/layout/useIsWide';
 import type { ListHandle } from '../../components/lists/FlatList';
 import { Page } from '../../components/page/Page';
-import { WIDE_COLUMN } from '../../components/page/PageContext';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { Text } from '../../components/text/Text';
@@ -91,7 +90,7 @@ function StoreCoupons() {
         }
         ListFooterComponent={renderEnd()}
         style={isOutdated && cls('o-50')}
-        contentContainerStyle={[WIDE_COLUMN, cls('ph2 pt1'), { paddingBottom: 24 }]}
+        contentContainerStyle={[cls('ph2 pt1'), { paddingBottom: 24 }]}
       />
     </Page>
   );

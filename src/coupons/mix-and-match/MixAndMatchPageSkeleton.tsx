@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { SearchGridSkeleton } from '../../catalog/SearchGridSkeleton';
 import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
-import { ScrollView } from '../../components/lists/ScrollView';
+import { PageScrollView } from '../../components/page/PageScrollView';
 import { cls } from '../../components/theme/classes';
 
 /** Holds the place of all that lies below the page's header. */
 export const MixAndMatchPageSkeleton = () => (
-  <ScrollView testID="mix-and-match-skeleton">
+  <PageScrollView testID="mix-and-match-skeleton">
     <View aria-hidden style={[cls('gutter-h pb2'), { gap: 12 }]}>
       <SkeletonBlock width="50%" height={38} />
       <SkeletonBlock width="90%" height={50} />
@@ -19,5 +19,5 @@ export const MixAndMatchPageSkeleton = () => (
     <SearchGridSkeleton />
     <SearchGridSkeleton />
     <SearchGridSkeleton />
-  </ScrollView>
+  </PageScrollView>
 );

@@ -7,7 +7,7 @@ import { HeaderRightCartButton } from '../../cart/HeaderCartButton';
 import { useSetDefaultAccessibilityFocusRef } from '../../components/accessibility/useSetDefaultAccessibilityFocusRef';
 import { CollapsableSubHeader } from '../../components/page-header/CollapsableSubHeader';
 import { PageHeader } from '../../components/page-header/PageHeader';
-import { PageContext, WIDE_COLUMN } from '../../components/page/PageContext';
+import { PageContext } from '../../components/page/PageContext';
 import { whileShown } from '../../components/screen/whileShown';
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
@@ -69,16 +69,14 @@ export function SavingsHeader({ children }: { children: ReactNode }) {
         <DealsPicture raisedBy={20} style={{ height: top + HEADER_HEIGHT + contentHeight }} />
       </Animated.View>
       <PageHeader style={cls('bg-TRANSPARENT')}>
-        <View style={WIDE_COLUMN}>
-          <CollapsableSubHeader
-            // Without a screen reader the small title is hidden, and the page begins at the large one.
-            ref={isReaderOn ? title : undefined}
-            title={TEXT.SAVINGS_HEADER}
-            titleComponent={content}
-            hasControls
-          />
-          <HeaderRightCartButton />
-        </View>
+        <CollapsableSubHeader
+          // Without a screen reader the small title is hidden, and the page begins at the large one.
+          ref={isReaderOn ? title : undefined}
+          title={TEXT.SAVINGS_HEADER}
+          titleComponent={content}
+          hasControls
+        />
+        <HeaderRightCartButton />
       </PageHeader>
     </>
   );

@@ -6,7 +6,6 @@ import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import type { ListHandle } from '../../components/lists/FlatList';
 import { ShiftingCell } from '../../components/lists/ShiftingCell';
 import { WithImpressions } from '../../components/lists/WithImpressions';
-import { WIDE_COLUMN } from '../../components/page/PageContext';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { ACTION_TRACING, OTHER_SHELF_TYPES } from '../../config/constants';
@@ -68,7 +67,6 @@ export function HomeList() {
         )}
         CellRendererComponent={ShiftingCell}
         onItemImpression={onItemImpression}
-        contentContainerStyle={WIDE_COLUMN}
         initialNumToRender={countFirstShelves()}
         maxToRenderPerBatch={1}
         updateCellsBatchingPeriod={70}

@@ -8,11 +8,11 @@ import { HeaderBackButton } from '../../components/page-header/HeaderBackButton'
 import { HeaderTitle } from '../../components/page-header/HeaderTitle';
 import { PageHeader } from '../../components/page-header/PageHeader';
 import { Page } from '../../components/page/Page';
-import { COLUMN, WIDE_COLUMN } from '../../components/page/PageContext';
+import { COLUMN } from '../../components/page/PageContext';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { useIsInset } from '../../components/page/useIsInset';
 import { cls } from '../../components/theme/classes';
-import { HEADER_HEIGHT, OTHER_SHELF_TYPES } from '../../config/constants';
+import { OTHER_SHELF_TYPES } from '../../config/constants';
 import { DealsPlaceholder } from '../../deals/DealsPlaceholder';
 import type { Routes } from '../../navigation/routes';
 import type { ApiError } from '../../net/callApi';
@@ -35,13 +35,11 @@ export function SeasonalLandingPage() {
   return (
     <Page isWide>
       <PageHeader>
-        <View style={[WIDE_COLUMN, { height: HEADER_HEIGHT }]}>
-          <HeaderLeft>
-            <HeaderBackButton onPress={() => navigation.goBack()} />
-          </HeaderLeft>
-          {!!data?.title && <HeaderTitle>{data.title}</HeaderTitle>}
-          <HeaderRightCartButton />
-        </View>
+        <HeaderLeft>
+          <HeaderBackButton onPress={() => navigation.goBack()} />
+        </HeaderLeft>
+        {!!data?.title && <HeaderTitle>{data.title}</HeaderTitle>}
+        <HeaderRightCartButton />
       </PageHeader>
       {data ? (
         <ShelvesList
@@ -49,7 +47,7 @@ export function SeasonalLandingPage() {
           location={PRODUCT_SOURCES.SEASONAL}
           shelfStyle={cls('pb4')}
           isLandingPage
-          contentContainerStyle={[WIDE_COLUMN, !beginsAtEdge && cls('pt3'), isTablet && cls('pb4')]}
+          contentContainerStyle={[!beginsAtEdge && cls('pt3'), isTablet && cls('pb4')]}
         />
       ) : error ? (
         <View style={cls('flx-i')}>

@@ -47,6 +47,7 @@ export function ContentList({ rows, expanded = false, onRowSeen }: ContentListPr
           keyExtractor={(key) => key}
           renderItem={({ item }) => <View style={styleOf(item)}>{rows[item]}</View>}
           initialNumToRender={ROW_KEYS.length}
+          contentContainerStyle={TO_THE_EDGES}
           onItemImpression={({ item }) => onRowSeen?.(item)}
         />
       </View>
@@ -54,6 +55,8 @@ export function ContentList({ rows, expanded = false, onRowSeen }: ContentListPr
   );
 }
 
+/** The rows cover the pictures whole. What stands in them keeps to a column. */
+const TO_THE_EDGES = { maxWidth: '100%' } as const;
 const ROW_STYLES: Partial<Record<RowKey, ViewStyle>> = {
   DETAILS_CONTENT: { boxShadow: `0 0 8px ${applyOpacity(COLORS.BLACK, 8)}` },
   footer: { height: 56 },
