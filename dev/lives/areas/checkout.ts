@@ -61,8 +61,10 @@ export const checkout: Area = {
       if (!selectedTimeSlot || !getCart().products.size) return;
       await openCheckout(selectedTimeSlot);
       if (chance() < 0.3) await press(/^\$\d+.00 tip not selected/, 0);
-      if (chance() < 0.3 && (await press('Tap to enter Larko promo code', 0)))
+      if (chance() < 0.3 && (await press('Tap to enter Larko promo code', 0))) {
         await type('Larko promo code', chance.pick(['SAVE10', 'BIG50', 'OLD']));
+        await press('Submit');
+      }
       if (chance() < 0.3 && (await press('Edit payment method', 0))) await press(/^Apple Pay/);
 
       const stop = noteDoneAfter('COMPLETE_ORDER_SUCCESS', ORDER);

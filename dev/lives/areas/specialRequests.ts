@@ -31,6 +31,8 @@ export const specialRequests: Area = {
       const specialRequestId = chance.pick(knownRequests().slice(0, 3))?.id;
       if (!specialRequestId) return;
       await open('SpecialRequest', { specialRequestId });
+      // Deleted just now: the form is that of a new request.
+      if (!knownRequests().some(({ id }) => id === specialRequestId)) return;
       if (chance() < 0.3) return press('Delete request');
       const text = describeWish(chance);
       await type(FIELD, text);
