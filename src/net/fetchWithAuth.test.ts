@@ -3,11 +3,14 @@ import { openSession } from '../../dev/backend/answers/tokens';
 import { startWorld } from '../../test/backEnd';
 import { deviceStorage } from '../platform/deviceStorage';
 import { otherTabs } from '../platform/otherTabs';
+import { secureStorage } from '../platform/secureStorage';
 import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { setContext } from '../shopping/contextActions';
+import { subscribeToAction } from '../state/actionListeners';
 import { persistor } from '../state/persistor';
 import { store } from '../state/store';
 import { authSuccess } from '../user/authenticationActions';
+import { getAccessToken } from '../user/authenticationSelectors';
 import { login, logOut } from '../user/userActions';
 import { ENDPOINT } from './ENDPOINT';
 import { fetchWithAuth, type RequestOptions } from './fetchWithAuth';
@@ -72,12 +75,16 @@ test('a second refusal is final, and some requests want the first one to be', as
   expect(asked()).toHaveLength(4);
 });
 
-test('a token is renewed before its end, not after', async () => {
+test('a token is renewed before its end, not after, and a reload finds it at once', async () => {
+  let stored: Promise<string | null> | undefined;
+  const stop = subscribeToAction('JWT_REFRESH_SUCCESS', () => (stored = secureStorage.get('jwt')));
   jest.setSystemTime(Date.now() + 59.5 * 60_000);
   await getUser();
   jest.setSystemTime(Date.now() + 25_000);
   await getUser();
+  stop();
   expect(asked()).toEqual(['USER 200', 'AUTH_REFRESH_JWT 200', 'USER 200']);
+  expect(await stored).toContain(getAccessToken(store.getState()));
 });
 
 test.each([

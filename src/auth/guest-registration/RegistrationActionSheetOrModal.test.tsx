@@ -99,14 +99,18 @@ test('whoever has closed the sheet is not asked whether they want to log in', as
   expect(question).not.toHaveBeenCalled();
 });
 
-test('the offer for new customers is still there after a look at the log-in', async () => {
-  await enterAsGuest();
+test('the offer for new customers goes along with the registration, and is still there after a look at the log-in', async () => {
+  const world = await enterAsGuest();
   act(() => NavigationService.push('RegistrationActionSheetOrModal', { isLeadGenPromo: true }));
   await pass(1);
   fillIn('Ana Souza', 'ana@example.com');
   const question = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
   press('Create account');
   await pass(1);
+  expect(world.requests.at(-1)).toMatchObject({
+    key: 'UPGRADE_ANONYMOUS_USER',
+    body: { series: 'lead_gen' },
+  });
   const logIn = question.mock.lastCall![2]!.find(({ text }) => text === 'Log in')!;
   act(() => logIn.onPress!());
   await pass(1);
