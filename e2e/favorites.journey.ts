@@ -5,7 +5,7 @@ import type { KeptGroup } from '../dev/backend/world';
 import { heading, main } from './helpers/find';
 import { button, press, pressAnew, rest, tap } from './helpers/press';
 import { card, openProduct } from './helpers/searchFor';
-import { moveFingers } from './helpers/swipe';
+import { moveFingers, whileBusy } from './helpers/swipe';
 import { until } from './helpers/until';
 import { WAYS } from './helpers/ways';
 import { control, requestsTo, signIn, withApp } from './helpers/withApp';
@@ -31,16 +31,17 @@ async function dragLeft(page: Page, name: string) {
   const { x, y } = (await card(page, name).boundingBox())!;
   const [from, to, height] = [x + 200, x + 40, y + 30];
   if (await page.evaluate(() => navigator.maxTouchPoints > 0))
-    return moveFingers(
-      page,
-      [
+    return whileBusy(page, () =>
+      moveFingers(
+        page,
         [
-          [from, height],
-          [to, height],
+          [
+            [from, height],
+            [to, height],
+          ],
         ],
-      ],
-      300,
-      { stop: true },
+        80,
+      ),
     );
   await page.mouse.move(from, height);
   await page.mouse.down();

@@ -5,7 +5,7 @@ import { main } from './helpers/find';
 import { focused, pressByKey } from './helpers/keyboard';
 import { button, press, rest, tap } from './helpers/press';
 import { card, searchFor } from './helpers/searchFor';
-import { moveFingers, swipe } from './helpers/swipe';
+import { moveFingers, swipe, whileBusy } from './helpers/swipe';
 import { DESKTOP, signIn, withApp } from './helpers/withApp';
 
 const PICTURES = 'Product Images. Double tap to open.';
@@ -62,11 +62,7 @@ void test('a finger pages by one a flick, scrolls from the picture, enlarges, pi
       await flick(page, 370, 20);
       await atPicture(page, number);
     }
-    const busy = page.evaluate(() => {
-      for (const start = performance.now(); performance.now() < start + 400;);
-    });
-    await flick(page, 20, 370); // which the page learns of in one go
-    await busy;
+    await whileBusy(page, () => flick(page, 20, 370));
     await atPicture(page, 2);
     await flick(page, 220, 170, 1500); // too slow
     await atPicture(page, 2);
@@ -119,6 +115,8 @@ void test('a finger pages by one a flick, scrolls from the picture, enlarges, pi
     );
     const { x } = await zoom(page);
     ok(x > 50 && x <= 195, `moved by ${x}`);
+    await whileBusy(page, () => flick(page, 200, 160));
+    equal((await zoom(page)).x, x - 40);
 
     await tap(page.getByRole('button', { name: 'View image 2' }).first());
     await tap(page.getByRole('button', { name: 'View image 1' }).first());

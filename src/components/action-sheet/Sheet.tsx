@@ -13,6 +13,7 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '../../platform/useKeyboardHeight';
 import { setFocus } from '../accessibility/setFocus';
+import { useDragInBrowser } from '../dragging/useDragInBrowser';
 import { animateNextLayout } from '../layout/animateNextLayout';
 import { useFullHeight } from '../layout/useFullHeight';
 import { Backdrop } from '../overlays/Backdrop';
@@ -110,13 +111,14 @@ export function Sheet({
     hasGrabBar: allowEscape,
   });
   useFoot(cardHeight(closed, insets.top) - small);
-  const { position, velocity, restsAt, close, isClosing, drag, goFull } = useSheetMotion({
+  const { position, restsAt, close, isClosing, drag, goFull } = useSheetMotion({
     open: keyboardHeight ? 0 : small,
     closed,
     preventFull,
     returnsToOpen: ignorePreviousSnapPosition,
     canDrag: allowGestures && allowEscape,
     minDistance,
+    speed: useDragInBrowser(card),
   });
   const scrollState = scrollStateAt(restsAt, isScrolled);
   if (isLoading && isScrolled) setIsScrolled(false); // the list will begin at its top
@@ -138,7 +140,7 @@ export function Sheet({
       setFocus(Platform.OS === 'web' ? container : grabBar);
     },
   }));
-  useSheetInBrowser({ card, scroll, scrollState, velocity, goFull });
+  useSheetInBrowser({ card, scroll, scrollState, goFull });
 
   const dimming = useAnimatedStyle(() => ({
     opacity: interpolate(position.get(), [0, closed / 3, closed], [0.8, 0.6, 0]),

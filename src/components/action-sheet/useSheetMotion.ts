@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { DRAG_SLOP } from '../dragging/DRAG_SLOP';
+import type { Speed } from '../dragging/useDragInBrowser';
 import { useClose } from '../overlays/useClose';
 import { MOVE_MS, releaseTarget } from './sheetMotion';
 
-/** A thumb that presses moves a little: a drag begins beyond so many points. */
-const SLOP = 10;
 const EASING = Easing.inOut(Easing.ease);
 
 interface SheetMotion {
@@ -19,19 +19,19 @@ interface SheetMotion {
   returnsToOpen: boolean;
   canDrag: boolean;
   minDistance: number;
+  /** Of the finger that lets go, where the gesture's own figure is no good. */
+  speed: Speed | undefined;
 }
 
 /** Moves a sheet. While it moves or follows a finger nothing runs on the script's thread, which only hears where it has come to rest. */
 export function useSheetMotion(motion: SheetMotion) {
-  const { open, closed, preventFull, returnsToOpen, canDrag, minDistance } = motion;
+  const { open, closed, preventFull, returnsToOpen, canDrag, minDistance, speed } = motion;
   const [rest, setRest] = useState<{ at: number; isGone: boolean }>();
   const position = useSharedValue(closed);
   /** Where it rests or is on its way to. */
   const settled = useSharedValue(closed);
   const phase = useSharedValue<'opening' | 'open' | 'held' | 'closing'>('opening');
   const grip = useSharedValue({ touchedAt: 0, slop: 0, position: 0 });
-  /** Of the finger that lets go, where the gesture's own figure is no good. */
-  const velocity = useSharedValue<number | undefined>(undefined);
   const followed = useRef(open);
 
   const move = (to: number, duration = MOVE_MS) => {
@@ -77,7 +77,7 @@ export function useSheetMotion(motion: SheetMotion) {
 
   const drag = () =>
     Gesture.Pan()
-      .activeOffsetY([-SLOP - minDistance, SLOP + minDistance])
+      .activeOffsetY([-DRAG_SLOP - minDistance, DRAG_SLOP + minDistance])
       .failOffsetX([-8 - minDistance, 8 + minDistance])
       .onBegin(({ absoluteY }) => {
         grip.set({ ...grip.get(), touchedAt: absoluteY });
@@ -96,7 +96,7 @@ export function useSheetMotion(motion: SheetMotion) {
       .onEnd(({ velocityY, translationY }, isReleased) => {
         if (phase.get() !== 'held') return;
         const { to, duration } = releaseTarget({
-          velocity: isReleased ? (velocity.get() ?? velocityY) : 0,
+          velocity: isReleased ? (speed?.get().y ?? velocityY) : 0,
           drag: isReleased ? translationY + grip.get().slop : 0,
           settled: settled.get(),
           position: position.get(),
@@ -109,7 +109,6 @@ export function useSheetMotion(motion: SheetMotion) {
 
   return {
     position,
-    velocity,
     /** Nothing before it has opened. */
     restsAt: rest?.at,
     close,

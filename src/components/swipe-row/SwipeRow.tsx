@@ -10,12 +10,12 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { HAS_NAMED_ACTIONS } from '../accessibility/HAS_NAMED_ACTIONS';
 import { Touchable } from '../buttons/Touchable';
+import { DRAG_SLOP } from '../dragging/DRAG_SLOP';
+import { useDragInBrowser } from '../dragging/useDragInBrowser';
 import { Icon, type IconName } from '../icons/Icon';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
-import { DRAG_SLOP } from './DRAG_SLOP';
-import { useDragIsNoPress } from './useDragIsNoPress';
 
 interface SwipeRowProps {
   icon: IconName;
@@ -32,9 +32,10 @@ const GLIDE = 0.1;
 /** A row that finger or mouse move to the left, off the one button behind it. */
 export function SwipeRow({ icon, text, label, onPress, children }: SwipeRowProps) {
   const row = useRef<View>(null);
-  useDragIsNoPress(row);
+  const speed = useDragInBrowser(row);
   const [isOpen, setIsOpen] = useState(false);
   const shift = useSharedValue(0);
+  const touchedAt = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
 
@@ -45,13 +46,16 @@ export function SwipeRow({ icon, text, label, onPress, children }: SwipeRowProps
   const drag = Gesture.Pan()
     .activeOffsetX(isOpen ? [-DRAG_SLOP, DRAG_SLOP] : -DRAG_SLOP)
     .failOffsetY([-DRAG_SLOP, DRAG_SLOP])
+    .onBegin(({ absoluteX }) => touchedAt.set(absoluteX))
     .onStart(() => grabbedAt.set(shift.get()))
     .onUpdate(({ translationX }) =>
       shift.set(clamp(grabbedAt.get() + translationX, -BUTTON_WIDTH, 0)),
     )
-    .onEnd(({ velocityX }) =>
-      scheduleOnRN(settle, shift.get() + velocityX * GLIDE < -BUTTON_WIDTH / 2),
-    );
+    // The whole way, the first move too: a busy browser may tell of no other.
+    .onEnd(({ absoluteX, velocityX }) => {
+      const end = grabbedAt.get() + absoluteX - touchedAt.get();
+      scheduleOnRN(settle, end + (speed?.get().x ?? velocityX) * GLIDE < -BUTTON_WIDTH / 2);
+    });
 
   return (
     <View ref={row} style={cls('ovh')}>
