@@ -1,13 +1,22 @@
-import type { ViewProps } from 'react-native';
+import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 import { ACCESSIBILITY_ACTIONS } from '../../config/constants';
 
-/**
- * What the double tap of a phone's screen reader does on an element whose middle is no button. Android names it as
- * an action; an iPhone would only press the middle, unless it is told of the tap itself.
- */
+const { ACTIVATE } = ACCESSIBILITY_ACTIONS;
+
+/** What the double tap of a phone's screen reader does on an element whose middle is no button. */
 export const onDoubleTap = (run: () => void, label?: string) =>
-  ({
-    accessibilityActions: [{ name: ACCESSIBILITY_ACTIONS.ACTIVATE, label }],
+  withTap({
+    accessibilityActions: [{ name: ACTIVATE, label }],
     onAccessibilityAction: () => run(),
-    onAccessibilityTap: () => run(),
-  }) satisfies ViewProps;
+  });
+
+/**
+ * Android runs the action "activate" for a double tap. An iPhone presses the middle of the element, and with it
+ * whatever lies there, unless the element hears of the tap itself.
+ */
+export function withTap<Props extends ViewProps>(props: Props): Props {
+  const { accessibilityActions, onAccessibilityAction } = props;
+  if (!accessibilityActions?.some(({ name }) => name === ACTIVATE)) return props;
+  const event = { nativeEvent: { actionName: ACTIVATE } } as AccessibilityActionEvent;
+  return { ...props, onAccessibilityTap: () => onAccessibilityAction?.(event) };
+}

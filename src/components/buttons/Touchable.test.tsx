@@ -61,3 +61,15 @@ test('the second tap of a double tap reaches nothing on a screen that the first 
   tap('Addresses', 0, 0);
   expect(pressed).toHaveBeenCalledTimes(6);
 });
+
+test('a double tap of VoiceOver runs the action that names it, not what lies in the middle', () => {
+  const run = jest.fn();
+  render(
+    <Touchable
+      accessibilityActions={[{ name: 'Edit' }, { name: 'activate' }]}
+      onAccessibilityAction={({ nativeEvent }) => run(nativeEvent.actionName)}
+    />,
+  );
+  fireEvent(screen.getByRole('button'), 'accessibilityTap');
+  expect(run.mock.calls).toEqual([['activate']]);
+});

@@ -10,6 +10,7 @@ import {
 import { announce, reportPress } from '../../platform/accessibility';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { AccessibilityContext } from '../accessibility/AccessibilityContext';
+import { withTap } from '../accessibility/onDoubleTap';
 import { HitArea, type PressSurface, usePressSurface } from '../accessibility/pressSurface';
 import { useCombinedRefs } from '../accessibility/useCombinedRefs';
 import { useSetLastAccessibilityFocusRef } from '../accessibility/useSetLastAccessibilityFocusRef';
@@ -77,7 +78,7 @@ export function Touchable({
 
   return (
     <Pressable
-      {...props}
+      {...withTap(props)}
       {...surface}
       ref={useCombinedRefs(ownRef, ref)}
       onPress={disabled ? null : press}
