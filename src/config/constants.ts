@@ -4,9 +4,6 @@
 export const JS_BUILD_VERSION_ID = '224227';
 
 export const WHITE_LABEL_NAME = { LARKO: 'larko' } as const;
-export const WHITE_LABEL_KEYS = {
-  DELIVERY_PASS_ICON_OUTLINE: 'DELIVERY_PASS_ICON_OUTLINE',
-} as const;
 /** Routes of the bottom tabs that code opens or compares. */
 export const TAB_NAMES = {
   HOME_TAB: 'Home',
@@ -14,7 +11,6 @@ export const TAB_NAMES = {
   DEALS_TAB: 'Deals',
   ORDERS: 'Orders',
 } as const;
-export const STACK_NAMES = { ACCOUNT: 'Account', CART: 'Cart' } as const;
 export const MY_ITEMS_TAB_ROUTES = {
   BUY_AGAIN: 'Buy Again',
   SPECIAL_REQUESTS: 'Special Requests',
@@ -166,7 +162,6 @@ export const TOAST_TYPES = {
 } as const;
 export const SSO_PROVIDER_KEY = { APPLE: 'apple', FACEBOOK: 'facebook', GOOGLE: 'gplus' } as const;
 export const SSO_ERRORS = { CANCEL: 'SSO_CANCEL' } as const;
-export const APPLE_SSO_ERROR_CODES = { CANCELED: 'ERR_CANCELED' } as const;
 export const SESSION_TYPES = { SSO: 'sso' } as const;
 export const TWO_FACTOR_AUTH_STATUSES = { ON: 'on', PENDING: 'pending' } as const;
 /** Where the secure storage keeps the guest's account. */
@@ -233,7 +228,6 @@ export const MAX_CHARS = {
   ACCOUNT_INPUT: 255,
   PRODUCT_NOTE: 400,
 } as const;
-export const DATE_FORMAT = { MONTH_NAME_DAY_YEAR: 'MMMM d, yyyy' } as const;
 /** Routes that code compares against. */
 export const SCREEN_NAMES = {
   SHOPPING_CART: 'ShoppingCart',
@@ -306,3 +300,11 @@ export const KNOWN_SHELF_TYPES = {
   ...PROMOTION_SHELF_TYPES,
   ...OTHER_SHELF_TYPES,
 } as const;
+
+// Agreed on as well, though nothing reads them now.
+export const WHITE_LABEL_KEYS = {
+  DELIVERY_PASS_ICON_OUTLINE: 'DELIVERY_PASS_ICON_OUTLINE',
+} as const;
+export const STACK_NAMES = { ACCOUNT: 'Account', CART: 'Cart' } as const;
+export const APPLE_SSO_ERROR_CODES = { CANCELED: 'ERR_CANCELED' } as const;
+export const DATE_FORMAT = { MONTH_NAME_DAY_YEAR: 'MMMM d, yyyy' } as const;

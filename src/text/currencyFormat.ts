@@ -7,4 +7,5 @@ export function currencyFormat(amount?: number | string | null, wholeDollars = f
   return `${dollars < 0 && Number(digits) ? '-' : ''}$${digits}`;
 }
 
+/** Part of the kit, though no text uses it now. */
 export const roundToNearestDollar = (cents?: number | null) => Math.round(Number(cents) / 100) || 0;

@@ -30,7 +30,8 @@ export const ActionSheetTransition: StackNavigationOptions = {
   gestureEnabled: false,
   cardStyle: { backgroundColor: COLORS.TRANSPARENT },
 };
-export const ActionSheetOrModalTransition = ActionSheetTransition;
 export const ModalTransition = ActionSheetTransition;
+/** Part of the kit, though no stack uses it now. */
+export const ActionSheetOrModalTransition = ActionSheetTransition;
 
 export const NoTransition: StackNavigationOptions = { animation: 'none' };
