@@ -59,6 +59,8 @@ afterEach(async () => {
   await settle();
 });
 
+const OFFER = { promotion_id: 1, type: 'next-order-discount', audience: 'targeted' };
+
 const delivered = { id: 5, status: 'delivered', tippable: true };
 test.each([
   ['a tip', delivered, 'ShopperOrderTip'],
@@ -66,13 +68,13 @@ test.each([
   [
     'nothing, once tipped and too old to be rated',
     { ...delivered, has_tipped: true, shopper_rating: { rating: null, rateable: false } },
-    'Home',
+    'OrderDiscountModal',
   ],
-  ['nothing, once rated', { ...delivered, shopper_rating: { rating: 4 } }, 'Home'],
-  ['nothing, while it is on its way', { ...delivered, status: 'shopping' }, 'Home'],
-])('the last order is asked for %s', async (_, order, name) => {
+  ['nothing, once rated', { ...delivered, shopper_rating: { rating: 4 } }, 'OrderDiscountModal'],
+  ['nothing, while it is on its way', { ...delivered, status: 'shopping' }, 'OrderDiscountModal'],
+])('before any offer, the last order is asked for %s', async (_, order, name) => {
   await signIn('cleo'); // to whom no store is new
-  await start({ order });
+  await start({ order, promotions: [OFFER] });
   expect(shown().name).toBe(name);
 });
 
@@ -173,9 +175,7 @@ test('prompts that still waited at a sign-out do not join those of the next cust
   void StartUpService.showModalsAndActionSheets();
   dispatch(logOut());
   await signIn('cleo');
-  await start({
-    promotions: [{ promotion_id: 1, type: 'next-order-discount', audience: 'targeted' }],
-  });
+  await start({ promotions: [OFFER] });
   expect(shown().name).toBe('OrderDiscountModal');
   await close();
   expect(shown().name).toBe('Home');
