@@ -45,7 +45,7 @@ test('saved answers count at once, and make the home page and searches stale', a
   expect(result.current.options?.product.grocery.general_diet[0]?.name).toBe('Vegan');
   expect(result.current.survey).toMatchObject({ first_taken_at: null, selections: NOTHING });
   world.faults.push({ match: 'PREFERENCES_SURVEY GET', delay_ms: 5000 });
-  await act(() => result.current.save(CHOICE));
+  await act(() => result.current.save(async () => CHOICE));
   await wait(10);
   expect(result.current.survey).toMatchObject({
     first_taken_at: expect.any(String),
@@ -57,7 +57,9 @@ test('saved answers count at once, and make the home page and searches stale', a
 test('a failed save reaches its caller, and a decline changes nothing but the survey', async () => {
   const { world, result, areStale } = await begin();
   world.faults.push({ match: 'PREFERENCES_SURVEY PUT', status: 500 });
-  await act(() => expect(result.current.save(CHOICE)).rejects.toMatchObject({ status: 500 }));
+  await act(() =>
+    expect(result.current.save(async () => CHOICE)).rejects.toMatchObject({ status: 500 }),
+  );
   act(() => result.current.decline());
   await wait(10);
   expect(result.current.survey).toMatchObject({

@@ -1,5 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { duringSession } from '../net/duringSession';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { reloadQueries } from '../net/reloadQueries';
@@ -25,13 +26,17 @@ const SAVING = { mutationKey: [QUERIES.PREFERENCE_SURVEYS] };
 /** Also by a screen that has been left. */
 export const useIsSavingPreferencesSurvey = () => useIsMutating(SAVING) > 0;
 
-/** The answers decide what is "For you" on the home page and in every search. */
+/** The answers decide what is "For you" on the home page and in every search. Gives what was saved. */
 export function useUpdatePreferencesSurveyMutation() {
   const customerId = useSelector(getUserId);
   return useMutation({
     ...SAVING,
-    mutationFn: (choice: PreferencesChoice) => updatePreferencesSurvey(customerId!, choice),
-    onSuccess: (_, selections) => {
+    mutationFn: async (getChoice: () => Promise<PreferencesChoice>) => {
+      const choice = await duringSession()(getChoice());
+      await updatePreferencesSurvey(customerId!, choice);
+      return choice;
+    },
+    onSuccess: (selections) => {
       // Reading it again may be slow: until then nobody is asked anew, nor starts from the former answers.
       const now = new Date().toISOString();
       queryClient.setQueryData<PreferencesSurveyRecord>(

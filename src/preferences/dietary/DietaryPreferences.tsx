@@ -16,6 +16,7 @@ import type { CommonRoutes } from '../../navigation/routes';
 import { SessionOver } from '../../state/SessionOver';
 import { TEXT } from '../../text/TEXT';
 import { useUpdatePreferencesSurveyMutation } from '../preferencesSurveyMutations';
+import type { PreferencesChoice } from '../PreferencesSurveyRecord';
 import { trackSurveyButton, trackSurveySaved, trackSurveyViewed } from './dietaryAnalytics';
 import { DietaryPreferencesError } from './DietaryPreferencesError';
 import { LegalCopy } from './LegalCopy';
@@ -38,7 +39,8 @@ export function DietaryPreferences() {
   const route = useRoute<RouteProp<CommonRoutes, 'DietaryPreferencesScreen'>>();
   const isQuiz = route.params?.isQuiz ?? false;
   const { description } = useDietaryTexts();
-  const { diets, foodLabels, choice, isUnreadable, hasChanges, forgetChanges } = useSurveyAnswers();
+  const { diets, foodLabels, getChoice, isUnreadable, hasChanges, forgetChanges } =
+    useSurveyAnswers();
   const { mutateAsync: update, isPending } = useUpdatePreferencesSurveyMutation();
   const [hasFailed, setHasFailed] = useState(false);
   useMount(trackSurveyViewed);
@@ -47,7 +49,7 @@ export function DietaryPreferences() {
     navigation.goBack();
     trackSurveyButton('CLOSE', isQuiz);
   };
-  const goOn = () => {
+  const goOn = (choice: PreferencesChoice) => {
     if (navigation.isFocused()) {
       if (isQuiz) NavigationService.navigate('DietaryPreferencesConfirmedScreen');
       else navigation.goBack();
@@ -61,7 +63,7 @@ export function DietaryPreferences() {
       void showOkAlert({ title: NOT_SAVED.title, body: NOT_SAVED.description });
   };
   const save = async () => {
-    await update(choice).then(goOn, tellFailure);
+    await update(getChoice).then(goOn, tellFailure);
     trackSurveyButton('SAVE', isQuiz);
   };
 

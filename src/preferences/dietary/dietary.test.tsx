@@ -58,16 +58,16 @@ describe('the survey', () => {
     expect(tracked('Preferences Saved')).toMatchObject([{ current_value: ['paleo', 'vegan'] }]);
   });
 
-  test('what was chosen on another device meanwhile stays, though it arrives after a press', async () => {
+  test('what was chosen on another device meanwhile stays, though it arrives after the save is pressed', async () => {
     const world = await begin(false);
     await press('Close');
     const stored = () => world.customers[1005]!.survey!.selections.product.grocery;
     stored().food_label.push({ id: 'non_gmo' });
-    world.faults.push({ match: 'PREFERENCES_SURVEY GET', delay_ms: 2000 });
+    world.faults.push({ match: 'PREFERENCES_SURVEY GET', delay_ms: 3000 });
     await openSurvey(false);
     await press('Organic');
-    await wait(2000);
     await press('Save');
+    await wait(2000);
     expect(stored().food_label).toEqual([{ id: 'non_gmo' }, { id: 'organic' }]);
   });
 
