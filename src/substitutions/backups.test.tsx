@@ -236,19 +236,26 @@ describe('the form', () => {
   });
 
   test.each([
-    ['an add', OAT_MILK, 'CART_ADD', 'Add to cart'],
-    ['a change', BUTTER, 'CART_UPDATE', 'Save'],
+    ['an add to the cart', OAT_MILK, 'CART_ADD', 'Add to cart'],
+    ['a change of the cart', BUTTER, 'CART_UPDATE', 'Save'],
+    ['an add to an order', OAT_MILK, 'ADD_TO_ORDER', 'Add to order'],
+    ['a change of an order', WATER, 'ORDERS_PATCH_ORDER', 'Save'],
   ] as const)('%s that fails is told, and hands the note back', async (_, id, match, name) => {
     await begin({ match, status: 422 });
+    const isOrder = match.includes('ORDER');
+    if (isOrder) act(() => NavigationService.push('OrderDetails', { orderId: 100219 }));
+    await pass(1);
     await openForm(id);
     writeNote('Unsweetened');
     await press(name);
-    expect(alerts.mock.calls).toMatchObject([{ 0: 'Something went wrong' }]);
+    expect(alerts.mock.calls).toMatchObject([{ 0: isOrder ? 'Error' : 'Something went wrong' }]);
     act(() => alerts.mock.lastCall![2]![0]!.onPress!());
     await pass(1);
     expect(screen.getByDisplayValue('Unsweetened')).toBeTruthy();
     await press(name);
-    expect(line(id)).toMatchObject({ qty: 1, note: 'Unsweetened' });
+    const lines = world.orders[100219]!.order_lines;
+    const ordered = lines.find(({ requested_product }) => requested_product.id === id);
+    expect(isOrder ? ordered?.notes : line(id)?.note).toBe('Unsweetened');
   });
 
   test('a note that is still on its way is not wiped by the next save', async () => {

@@ -1,5 +1,7 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { CART_EVENTS } from '../../analytics/vocabulary';
+import { NavigationService } from '../../navigation/NavigationService';
+import { rememberPlace } from '../../navigation/rememberPlace';
 import { isProduct, requestText } from '../../products/productKinds';
 import { quantityDelta, roundQuantity } from '../../products/quantities';
 import { OPEN_ORDERS } from '../../state/actionTypes';
@@ -41,10 +43,18 @@ export function* removeFromOrderSaga({ payload }: ActionOf<'REMOVE_FROM_ORDER_RE
 
 export function* updateOpenOrderProductSaga({ payload }: ActionOf<'UPDATE_OPEN_ORDER_PRODUCT'>) {
   const { product } = payload;
+  const note = product.note ?? '';
+  const isStillHere = rememberPlace();
   const orderId = yield* select(getOpenOrderId);
   if (!orderId || !(yield* admitAlcohol(product))) return;
-  const note = product.note ?? '';
-  yield* put({ type: ORDER_UPDATE_OPEN_ORDER_LINE, payload: { orderId, product, note } });
+  const handBack = () => {
+    if (note && isProduct(product) && isStillHere())
+      NavigationService.push('AddInstructionsForm', {
+        product: { ...product, note: '' }, // the order has the stored one
+        unsavedNote: note,
+      });
+  };
+  yield* put({ type: ORDER_UPDATE_OPEN_ORDER_LINE, payload: { orderId, product, note, handBack } });
 }
 
 function* shownQuantity(product: OrderedProduct) {

@@ -5,10 +5,12 @@ import type { OrderedProduct, OrderLineRecord, OrderRecord } from '../OrderRecor
 import { orderLineKey, toOpenOrderLines, withQuantity } from './openOrderLines';
 
 /** One press. It never holds a total: what an earlier press leaves is only known at its turn. */
-export type OrderEdit = { orderId: number; product: OrderedProduct } & (
-  | { step: number; note?: undefined }
-  | { step?: undefined; note: string }
-);
+export type OrderEdit = {
+  orderId: number;
+  product: OrderedProduct;
+  /** Gives the customer what they typed, when the edit has failed. */
+  handBack?: () => void;
+} & ({ step: number; note?: undefined } | { step?: undefined; note: string });
 
 export const isAdd = (edit: OrderEdit): edit is OrderEdit & { step: number } =>
   (edit.step ?? 0) > 0;
