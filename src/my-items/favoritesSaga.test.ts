@@ -63,16 +63,23 @@ test('a favourite shows at once, is told and tracked, and reaches the server and
   ]);
 });
 
-test('quick changes reach the server in order, and a load in between hides none', async () => {
-  const { world, milk, kept } = await begin();
-  world.faults.push({ match: 'FAVORITES_PRODUCT_UPDATE', delay_ms: 2000 });
-  dispatch(add(GROUP, milk), fetchFavoritesGroups());
-  await wait(100);
-  expect(hasHeart()).toBe(true);
-  dispatch(remove(GROUP, milk));
-  await wait(3000);
-  expect([hasHeart(), kept()]).toEqual([false, []]);
-});
+test.each([
+  ['', undefined],
+  [', nor does it matter that the first is refused', 422],
+])(
+  'quick changes reach the server in order, and a load in between hides none%s',
+  async (_, status) => {
+    const { world, milk, kept, alert } = await begin();
+    world.faults.push({ match: 'FAVORITES_PRODUCT_UPDATE', delay_ms: 2000, status });
+    dispatch(add(GROUP, milk), fetchFavoritesGroups());
+    await wait(100);
+    expect(hasHeart()).toBe(true);
+    dispatch(remove(GROUP, milk));
+    await wait(3000);
+    expect([hasHeart(), kept()]).toEqual([false, []]);
+    expect(alert).not.toHaveBeenCalled();
+  },
+);
 
 test('the toast tells of the latest change, and none waits behind it', async () => {
   const { milk } = await begin();

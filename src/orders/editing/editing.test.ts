@@ -154,12 +154,14 @@ test('an edit whose answer is lost is looked for until the line is back, and nei
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a whole list is made of what the server holds, with both lines of one product', async () => {
+test('an add names its coupon; a whole list is made of what the server holds, with both lines of one product', async () => {
   const lines = world.orders[ORDER]!.order_lines;
   const tea = world.orders[OTHER]!.order_lines[0]!;
   lines.push({ ...tea, id: 90 }, { ...lines[0]!, id: 91, requested_qty: 2, notes: 'Second' });
-  press('-milk');
+  press('+tea', '-milk');
   await wait(100);
+  const added = requestsTo(world, 'ADD_TO_ORDER')[0]!.body.products;
+  expect(added).toEqual([{ id: IDS.tea, qty: 1, coupon_id: 'c-104' }]);
   const { products } = requestsTo(world, 'ORDERS_PATCH_ORDER')[0]!.body;
   expect(products).toHaveLength(10);
   expect(products).toEqual(
@@ -170,7 +172,7 @@ test('a whole list is made of what the server holds, with both lines of one prod
       { name: BASIL, qty: 1 },
     ]),
   );
-  expect(shown()).toEqual({ ...atFirst, 10001: '4 Second', 10025: '2' });
+  expect(shown()).toEqual({ ...atFirst, 10001: '4 Second', 10025: '3' });
 });
 
 test('nothing is sent for a line that has gone meanwhile', async () => {
