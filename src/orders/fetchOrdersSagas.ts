@@ -90,12 +90,16 @@ export function* fetchOrdersSagas() {
   );
 }
 
+type ListedOrder = OrderRecord & Pick<ServerOrder, 'image_urls'>;
+
 function* fetchOrdersSaga() {
-  const { response, error } = yield* callApi<{ orders?: OrderRecord[] }>({
+  const { response, error } = yield* callApi<{ orders?: ListedOrder[] }>({
     request: requests.fetchOrders(),
   });
   // An answer without a list does not say that there are no orders.
-  const orders = response?.body.orders;
+  const orders = response?.body.orders?.map(({ image_urls, ...entry }) =>
+    image_urls ? { ...entry, imageUrls: image_urls } : entry,
+  );
   if (orders) return yield* put({ type: FETCH_ORDERS.FETCH_ORDERS_SUCCESS, payload: { orders } });
   yield* put({ type: FETCH_ORDERS.FETCH_ORDERS_FAILURE, payload: { error: error?.payload } });
   return FAILED;

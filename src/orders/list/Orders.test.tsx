@@ -60,8 +60,8 @@ test.each([
 );
 
 test('"Edit items" opens the items above their order once it is loaded, unless the customer has left', async () => {
-  const world = await openWith(100219);
-  expect(textsOf('3+')).toHaveLength(1);
+  const world = await openWith(100219, 100208);
+  expect(textsOf('3+')).toHaveLength(2); // of the second one only the entry of the list is known
   const edit = async (fault: object) => {
     world.faults.push({ match: 'ORDERS_FETCH_ORDER', ...fault });
     fireEvent(screen.getByTestId('openOrder-0-Delivery'), 'accessibilityAction', {
