@@ -75,9 +75,13 @@ test('an answer that is lost changes nothing, and a removed shopper is gone at o
   await wait(2000);
   expect([first(), isPreferred(result.current.pairing)]).toEqual([31, true]);
 
+  world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITES', answer_delay_ms: 100 });
+  act(() => void result.current.list.refetch()); // it still knows of the pairing
   act(() => result.current.remove(result.current.pairing!.id));
-  await wait(10);
-  expect(first()).toBe(33);
+  for (const ms of [10, 200]) {
+    await wait(ms);
+    expect(first()).toBe(33);
+  }
   await wait(6000);
   expect([first(), isPreferred(result.current.pairing)]).toEqual([33, false]);
   expect(alert).not.toHaveBeenCalled();

@@ -5,6 +5,7 @@ import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { storeReview } from '../../platform/storeReview';
 import { store } from '../../state/store';
 import { fetchOrder } from '../ordersActions';
 import { chooseWayOn } from './chooseWayOn';
@@ -97,11 +98,13 @@ describe('the screen', () => {
   });
 
   test('a rating whose answer is lost counts, since the server takes no second one', async () => {
+    const review = jest.spyOn(storeReview, 'isAvailable'); // asked after five stars
     await openRating(100208);
-    await stars(4);
+    await stars(5);
     world.faults.push({ match: 'ORDERS_POST_RATING_V2', after: true });
     await press('Submit');
-    expect([getCurrentRouteName(), sent().length]).toEqual(['Order', 1]);
+    expect([getCurrentRouteName(), sent().length]).toEqual(['PreferredShopperMembership', 1]);
+    expect(review).toHaveBeenCalledTimes(1);
   });
 
   test('a pairing ends however long its look-up takes, and the way back leads past the spent form', async () => {

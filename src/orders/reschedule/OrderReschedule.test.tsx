@@ -5,7 +5,9 @@ import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { store } from '../../state/store';
 import { fetchOrder } from '../fetchOrder';
+import { getOrderById } from '../ordersSelectors';
 
 async function openByLink(orderId: number, ...faults: Fault[]) {
   const world = await openApp('ana@example.com');
@@ -30,6 +32,7 @@ test('an order with wine gets windows for alcohol, and a link leads on to the or
     contains_alcohol: 'true',
     order_line_count: '3',
   });
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500, times: 0 });
   await takeFirstWindow();
 
   const time_slot_id = Number(requestsTo(world, 'RESCHEDULE_ORDER')[0]!.query.time_slot_id);
@@ -44,6 +47,9 @@ test('an order with wine gets windows for alcohol, and a link leads on to the or
   expect(getCurrentRouteName()).toBe('Order');
   act(() => NavigationService.pop());
   expect(getCurrentRouteName()).toBe('Orders');
+  // The list knows of it, though the order itself cannot be read.
+  const { time_start } = getOrderById(100218)(store.getState())!;
+  expect(time_start).toBe(world.orders[100218]!.time_start);
 });
 
 test('the screen goes with the notice, also when that is left by the back key', async () => {
