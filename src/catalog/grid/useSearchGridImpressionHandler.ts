@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { createContext, use } from 'react';
 import type { ViewToken } from 'react-native';
 import { AnalyticsContext } from '../../analytics/AnalyticsContext';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
@@ -17,11 +17,19 @@ import { quietly } from '../../platform/quietly';
 import { buildEndcapEvent } from './buildEndcapTracking';
 import { type GridCell, type GridRow, keyOfCell } from './GridCell';
 
+/** What a screen has reported of each of its searches: one that comes back when a filter goes is not reported anew. */
+export const ReportedSearches = createContext({ search: '', reported: new Set<string>() });
+
 /** The grid's `onViewableItemsChanged`: reports each product, endcap and bundle once. */
 export function useSearchGridImpressionHandler(itemsPerRow: number, headerCount: number) {
   const getDeclared = use(AnalyticsContext);
+  const { search, reported } = use(ReportedSearches);
   return useImpressions<GridCell>(
-    ({ item, index }) => quietly(() => report(item, index, getDeclared())),
+    ({ item, index }) => {
+      const key = `${search} ${keyOfCell(item)}`;
+      if (!reported.has(key)) quietly(() => report(item, index, getDeclared()));
+      reported.add(key);
+    },
     {
       partsOf: ({ item: row, index, isViewable }: ViewToken<GridRow>) =>
         row.map((cell, column) => ({

@@ -291,4 +291,15 @@ test('what comes into view is reported once, by its place among the cells', asyn
     { ...inBundle, bundle_product_index: 1 },
   ]);
   screen.getByLabelText('2 products in cart');
+
+  await press('0 filters active.');
+  const { setQuery } = route().params as SearchFilterParams;
+  for (const query of [{ ...MILK, brands: ['Meadow'] }, MILK]) {
+    act(() => setQuery(query));
+    await wait(200);
+  }
+  act(() => NavigationService.pop());
+  await wait(200);
+  see(2, 3, 5);
+  expect([viewedIds().length, sendBeacon.mock.calls.length]).toEqual([2, 2]); // the second for the press on the plus
 });

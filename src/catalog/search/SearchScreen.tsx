@@ -19,6 +19,7 @@ import { useGroceryStore } from '../../stores/useGroceryStore';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { AutoCompleteHeader } from '../AutoCompleteHeader';
+import { ReportedSearches } from '../grid/useSearchGridImpressionHandler';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import { getSearchBarCount } from '../request/searchBarCount';
 import { ProgressiveRevealContext, WithProgressiveReveal } from '../reveal/WithProgressiveReveal';
@@ -38,6 +39,8 @@ function Search() {
   const promotion = useSelector(getPromoByCategoryId(query.promotion_category_id));
   const progressoPromotion = promotion?.thresholds ? promotion : undefined;
   const searchCount = useSearchBarCount();
+  const [reported] = useState(() => new Set<string>());
+  const shown = JSON.stringify([search.store_location_id, query]);
   // A link may bring another query. "Often bought with" belongs to a row of the former results.
   useEffect(() => hideShelf(), [params?.query, hideShelf]);
   useAndroidSoftInputOnNavigation();
@@ -97,16 +100,18 @@ function Search() {
           ) : isError ? (
             <PageRetryBox onRetry={retry} />
           ) : (
-            <SearchResults
-              // At another store nothing is where it was.
-              key={search.store_location_id}
-              search={search}
-              query={query}
-              progressoPromotion={progressoPromotion}
-              searchCount={searchCount}
-              emptyStateType={params?.emptyStateType}
-              onChangeQuery={runInPlace}
-            />
+            <ReportedSearches value={{ search: shown, reported }}>
+              <SearchResults
+                // At another store nothing is where it was.
+                key={search.store_location_id}
+                search={search}
+                query={query}
+                progressoPromotion={progressoPromotion}
+                searchCount={searchCount}
+                emptyStateType={params?.emptyStateType}
+                onChangeQuery={runInPlace}
+              />
+            </ReportedSearches>
           )}
         </View>
       </Page>
