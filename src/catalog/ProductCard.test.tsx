@@ -11,8 +11,11 @@ import { Svg } from '../components/pictures/Svg';
 import { NavigationService } from '../navigation/NavigationService';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
+import { fetchOrder, setOpenOrder } from '../orders/ordersActions';
 import { told } from '../platform/stand-ins/told';
 import type { ProductRecord } from '../products/ProductRecord';
+import { setContext } from '../shopping/contextActions';
+import { store } from '../state/store';
 import { getZarvoProducts } from './getZarvoProducts';
 import { ProductCard } from './ProductCard';
 
@@ -20,6 +23,8 @@ import { ProductCard } from './ProductCard';
 configure({ defaultIncludeHiddenElements: true });
 
 const [MILK, OAT_MILK, BANANAS, EGGS, RICE_CAKES] = [10001, 10002, 10004, 10009, 10011];
+const LAGER = 10017;
+const OPEN_ORDER = 100219;
 const [SHIRT, RED_SHIRT, BLUE_SHIRT, GRAY_SOCKS] = [10007, 10101, 10105, 10121];
 
 const push = jest.spyOn(NavigationService, 'push').mockImplementation(NOOP);
@@ -78,6 +83,21 @@ test('an add that is taken back is not the last thing that a screen reader has s
   await press('Add 1 Oat milk to Cart');
   await pass(2);
   expect(announce).toHaveBeenLastCalledWith('Something went wrong');
+});
+
+test.each([
+  ['Oat milk', OAT_MILK, ['Added 1 Oat milk to Order']],
+  ['Lager, whose terms are not accepted yet,', LAGER, []],
+])('in an open order %s is said to be added once it is', async (_, id, said) => {
+  await showTile(id);
+  act(() => {
+    store.dispatch(setOpenOrder(OPEN_ORDER));
+    store.dispatch(fetchOrder(OPEN_ORDER));
+    store.dispatch(setContext('Order'));
+  });
+  await pass(1);
+  await press(/^Add 1 .* to Order$/);
+  expect(announce.mock.calls.flat()).toEqual(said);
 });
 
 test('a quantity only opens at its first press; the unit follows it, and the last piece closes the pill', async () => {

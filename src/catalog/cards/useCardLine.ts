@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
-import { useLines } from '../../cart/useLines';
+import { findLine } from '../../cart/findLine';
+import { getLines, useLines } from '../../cart/useLines';
 import { useProduct } from '../../cart/useProduct';
 import { announce } from '../../platform/accessibility';
 import { isVariationParent } from '../../products/productKinds';
@@ -32,7 +33,12 @@ export function useCardLine(given: ProductRecord, { isTile = false } = {}): Card
   const context = useSelector(getCurrentContext);
   const product = { ...withNormalizedQty({ ...given, quantity, note }), normalizedQuantity };
 
-  const tell = (action: 'added' | 'removed', change: Promise<unknown> | void) => {
+  const held = () => findLine(getLines(), given)?.quantity;
+  const tell = (action: 'added' | 'removed', press: () => Promise<unknown> | void) => {
+    const before = held();
+    const change = press();
+    // An order may have closed, or ask for the terms of its first alcohol.
+    if (!change && held() === before) return;
     // The cart takes a refused change back. The card shows that; whoever only heard of it must hear this too.
     change?.catch(() => announce(TEXT.CART_BULK_ADD_ERROR_TITLE));
     announce(formatProductAccessibilityLabel(product, action, context, step));
@@ -41,8 +47,8 @@ export function useCardLine(given: ProductRecord, { isTile = false } = {}): Card
     product,
     context,
     step,
-    increment: () => tell('added', line.increment()),
-    decrement: () => tell('removed', line.decrement()),
+    increment: () => tell('added', line.increment),
+    decrement: () => tell('removed', line.decrement),
   };
 }
 
