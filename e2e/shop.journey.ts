@@ -82,10 +82,10 @@ void test('a wide window has shelves side by side, and other columns report none
       await page.waitForFunction(() =>
         JSON.stringify(larko!.told.analytics).includes('"link_name":"Accessories"'),
       );
-      equal(await topOf('Meat'), await topOf('Produce'));
+      equal(await topOf('Bakery'), await topOf('Produce'));
 
-      await page.setViewportSize(TABLET);
-      await until(page, async () => (await topOf('Meat')) > (await topOf('Produce')));
+      await page.setViewportSize({ ...TABLET, width: 1000 });
+      await until(page, async () => (await topOf('Bakery')) > (await topOf('Produce')));
       deepEqual(await shelvesViewed(), [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
     },
     { size: DESKTOP },
