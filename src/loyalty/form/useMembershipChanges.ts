@@ -19,7 +19,7 @@ export function useMembershipChanges(
   const steps = { onSuccess: () => onSuccess() };
 
   function save(fields: LoyaltyFieldValue[]) {
-    if (!program?.loyalty_type_id || isBusy) return;
+    if (!program?.loyalty_type_id) return;
     const { id, identifier, loyalty_type_id } = program;
     const payload = { loyalty_type_id, loyalty_field_values_attributes: fields };
     if (identifier) update.mutate({ ...payload, id }, steps);
@@ -27,7 +27,7 @@ export function useMembershipChanges(
   }
 
   function remove() {
-    if (program && !isBusy) removal.mutate(program.id, steps);
+    if (program) removal.mutate(program.id, steps);
   }
 
   return { isBusy, save, remove };
