@@ -49,9 +49,11 @@ test('a change of a program has succeeded when the list shows it', async () => {
   expect(onError.mock.calls[0][0].status).toBe(422);
   expect(result.current.program.identifier).toBe(''); // still listed, as one to join
 
+  world.faults.push({ match: 'LOYALTY_PROGRAMS POST', delay_ms: 1000 });
   act(() => result.current.create.mutate(filled('2222222222')));
-  await wait(100);
-  expect(result.current.program.identifier).toBe('2222222222');
+  act(() => result.current.update.mutate({ ...filled('3333333333'), id: 81 })); // waits its turn
+  await wait(1200);
+  expect(result.current.program.identifier).toBe('3333333333');
 });
 
 test('a change without an answer has succeeded when the list shows it, and only then', async () => {

@@ -62,7 +62,7 @@ test('the cart of who picks up waits for the address, which can be asked for aga
   expect(sent(world, 'CART')).toMatchObject([{ query: { store_location_id: '102' } }]);
 });
 
-test('"Check out" has the cart priced once, and leads on only while the cart is still shown', async () => {
+test('"Check out" has the cart priced once, and leads on only while a cart is still shown', async () => {
   const world = await openCart('ana');
   expect(sent(world, 'SHELVES_CART')).toMatchObject([
     { query: { cart_product_ids: '10001,10004,10011,10013,10015,10023' } },
@@ -90,6 +90,14 @@ test('"Check out" has the cart priced once, and leads on only while the cart is 
   expect(shown().name).toBe('ShoppingCart');
   await press('Check out');
   expect(shown().name).toBe('CartDeliveryWindows');
+
+  act(NavigationService.pop);
+  world.faults.push({ match: 'NEW_ORDER', delay_ms: 2500 });
+  await press('Check out');
+  world.customers[1001]!.carts![101] = []; // emptied in another tab
+  void readCartAgain();
+  await pass(3);
+  expect(shown().name).toBe('ShoppingCart');
 });
 
 test('only accepted alcohol terms are kept, and both answers are reported', async () => {

@@ -16,8 +16,10 @@ const toastEvents = () =>
 test.each([
   ['Learn how to get free delivery with Larko Plenara', true, 'new_user', 4],
   ['Get free delivery with Larko Plenara', false, 'return_user', 1],
-])('"%s" leads to the unlimited pass', async (name, isNew, toast_version, packs) => {
-  await openApp('cleo@example.com');
+])('"%s" leads to the unlimited pass, and back', async (name, isNew, toast_version, packs) => {
+  await openApp('ben@example.com');
+  act(() => NavigationService.navigate('Home')); // past what the start has asked
+  await pass(1);
   told.analytics = [];
   raise(isNew);
   await pass(1);
@@ -30,6 +32,12 @@ test.each([
     ['Toast Notification Viewed', { location: 'home', toast_version }],
     ['Toast Notification Clicked', { toast_version, next_page: 'PpoUpgradeScreen' }],
   ]);
+
+  for (const text of ['Get Larko Plenara', 'Confirm purchase']) {
+    fireEvent.press(screen.getByRole('button', { name: text }));
+    await pass(2);
+  }
+  expect(NavigationService.getCurrentRouteName()).toBe('Home');
 });
 
 test.each([
