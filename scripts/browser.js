@@ -24,6 +24,8 @@ function provideBrowser() {
     );
     process.exit(1);
   }
-  execSync('apt-get update && apt-get install --yes chromium', { stdio: 'inherit' });
+  // What it recommends is for desktops, printers included. The app brings its own typefaces.
+  const install = 'apt-get install --yes --no-install-recommends chromium';
+  execSync(`apt-get update && ${install}`, { stdio: 'inherit' });
 }
 module.exports = { findBrowser, provideBrowser };
