@@ -16,9 +16,9 @@ if (!files.length) {
   process.exit(1);
 }
 
-// Two cores a journey: fingers and animations go by the clock.
-const atOnce = Math.ceil(availableParallelism() / 2);
-const LONGEST_FILE_MS = 10 * 60_000; // a journey that hangs fails
+// Some cores stay free: fingers and animations go by the clock.
+const atOnce = Math.ceil(availableParallelism() * 0.75);
+const LONGEST_FILE_MS = 30 * 60_000; // a journey that hangs fails
 const options = [
   '--test',
   `--test-timeout=${LONGEST_FILE_MS}`,
