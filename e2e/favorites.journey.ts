@@ -100,7 +100,13 @@ for (const { way, size, work } of WAYS)
         await signIn(page);
         await work(page.getByRole('tab', { name: 'My Items tab' }));
         await work(page.getByRole('tab', { name: isByKey ? 'Buy Again tab' : 'Favorites tab' }));
-        if (isByKey) for (const key of ['ArrowRight', 'ArrowRight']) await page.keyboard.press(key);
+        if (isByKey) {
+          await page.keyboard.press('ArrowRight');
+          await page.getByRole('tab', { name: 'Special Requests tab', selected: true }).waitFor();
+          // A busy browser may end a scroll that a jump has replaced, and so take the jump back.
+          await rest(main(page).getByText('A big bunch of basil'));
+          await page.keyboard.press('ArrowRight');
+        }
         await page.getByRole('tab', { name: 'Favorites tab', selected: true }).waitFor();
         await work(button(page, 'Weekly'));
         await main(page).getByText('6 Items').waitFor();
