@@ -1,7 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Alert } from 'react-native';
-import { asCustomer, changeToStore } from '../../test/asCustomer';
+import { asCustomer, changeToStore, requestsTo } from '../../test/asCustomer';
 import { inScreen } from '../../test/inScreen';
 import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
@@ -129,6 +129,12 @@ test('a coupon that is clipped in an order is clipped everywhere, and no older a
   dispatch(putShelvesCouponsInGlobalState({ shelves }));
   const { wallet, orderWallet } = coupons();
   expect([wallet, orderWallet].map((one) => one['c-101']?.isClipped)).toEqual([true, true]);
+
+  await open(100206); // from another store
+  dispatch(clipCouponAction({ coupon_id: 'c-101' }));
+  await wait(100);
+  const places = requestsTo(world, 'COUPONS_CLIP').map(({ query }) => query.store_location_id);
+  expect(places).toEqual(['101', '201']);
 });
 
 test.each([

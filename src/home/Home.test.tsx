@@ -112,6 +112,11 @@ test('a banner that comes after the shelves counts as a row, and lets none be se
     { shelf_name: 'Summer', shelf_index: 2, shelf_location: 'home' },
     { shelf_name: 'Buy again', shelf_index: 4 },
   ]);
+  fireEvent.press(screen.getAllByRole('button', { name: 'View all' })[0]!);
+  await pass(1);
+  expect(tracked('Shelf View All Clicked')).toMatchObject([
+    { shelf_name: 'Buy again', shelf_index: 4, shelf_location: 'home' },
+  ]);
 });
 
 test('the membership banner wins over the offer for everybody, also when it is known later', async () => {

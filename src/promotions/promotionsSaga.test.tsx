@@ -48,6 +48,8 @@ test('another store starts without offers, and a late answer of the former one i
   world = await openApp('dee@example.com');
   for (const key of ['AVAILABLE_PROMOTIONS', 'COUPONS_CALCULATE'] as const)
     expect(requestsTo(world, key)).toHaveLength(1); // the cart that was read meanwhile changes neither
+  const order_context = { store_id: '1', metro_id: '71', store_location_id: '101' };
+  expect(requestsTo(world, 'AVAILABLE_PROMOTIONS')[0]!.body.context).toEqual({ order_context });
   const shown = () => [getShowTabIndicator(store.getState()), ids()];
   expect(shown()).toEqual([true, [304, 305, 306]]); // without the invitation to refer friends
   delayNextAnswer(3);

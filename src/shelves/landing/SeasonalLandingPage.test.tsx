@@ -30,5 +30,6 @@ test('a page that cannot be loaded offers to try again; then it has products, ke
   expect(screen.queryByLabelText('Shop summer')).toBeNull();
   expect(screen.getAllByLabelText(/^Lemonade\..*\$/)).not.toEqual([]);
   const [kept] = queryClient.getQueriesData({ queryKey: [QUERIES.SEASONAL_LANDING_PAGE] });
-  expect(kept![0]).toContain(getGroceryStore(store.getState()).store_location_id);
+  const { store_location_id } = getGroceryStore(store.getState());
+  expect(kept![0]).toEqual(expect.arrayContaining(['summer', store_location_id]));
 });
