@@ -1,8 +1,8 @@
 import { hideToast } from '../../components/toast/toastActions';
 import { NavigationService } from '../../navigation/NavigationService';
+import { duringSession } from '../../net/duringSession';
 import type { OrderRecord } from '../../orders/OrderRecord';
 import { store } from '../../state/store';
-import { getSession } from '../../user/authenticationSelectors';
 import { showPreferredShopperToast } from '../preferredShopperToasts';
 
 /** The order's screen comes in first. */
@@ -15,12 +15,11 @@ function openList() {
 
 /** Shows the toast once the server has agreed, when the page that asked is long gone. */
 export async function confirmAdded(adding: Promise<void>, shopper: OrderRecord['driver']) {
-  const session = getSession(store.getState());
+  const earliest = new Promise((resolve) => setTimeout(resolve, EARLIEST_MS));
   try {
-    await Promise.all([adding, new Promise((resolve) => setTimeout(resolve, EARLIEST_MS))]);
+    await duringSession()(Promise.all([adding, earliest]));
   } catch {
     return; // it has told of its failure itself
   }
-  if (session === getSession(store.getState()))
-    store.dispatch(showPreferredShopperToast(shopper, openList));
+  store.dispatch(showPreferredShopperToast(shopper, openList));
 }
