@@ -88,13 +88,21 @@ test('a line whose new text the cart refuses stays as it was', async () => {
   expect(alert.mock.lastCall![0]).toBe('Something went wrong');
 });
 
-test('an add that the cart refuses is told, and not reported as one', async () => {
-  const world = await openRequest('Two ripe mangoes');
+test('an add that the cart refuses is told, and not reported as one; the new request is saved once', async () => {
+  const world = await openApp('dee@example.com');
+  act(() => NavigationService.push('SpecialRequest'));
+  await pass(1);
   told.analytics = [];
   world.faults.push({ match: 'CART_ADD', status: 422 });
+  type('A papaya');
   await press('Add to cart');
   expect(alert.mock.lastCall![0]).toBe('Something went wrong');
   expect(tracked('Special Request Added')).toEqual([]);
+  type('Two papayas');
+  await press('Save');
+  expect(Object.values(world.customers[1004]!.special_requests!)).toMatchObject([
+    { description: 'Two papayas' },
+  ]);
 });
 
 test('a line that was added while its save failed is still the line of the form', async () => {

@@ -60,11 +60,11 @@ test.each([
 );
 
 test('"Edit items" opens the items above their order once it is loaded, unless the customer has left', async () => {
-  const world = await openWith(100219, 100208);
-  expect(textsOf('3+')).toHaveLength(2); // of the second one only the entry of the list is known
-  const edit = async (fault: object) => {
+  const world = await openWith(100219, 100218, 100208);
+  expect(textsOf('3+')).toHaveLength(2); // of the last one only the entry of the list is known
+  const edit = async (fault: object, index = 0) => {
     world.faults.push({ match: 'ORDERS_FETCH_ORDER', ...fault });
-    fireEvent(screen.getByTestId('openOrder-0-Delivery'), 'accessibilityAction', {
+    fireEvent(screen.getByTestId(`openOrder-${index}-Delivery`), 'accessibilityAction', {
       nativeEvent: { actionName: 'Edit items' },
     });
     await pass(1);
@@ -81,6 +81,13 @@ test('"Edit items" opens the items above their order once it is loaded, unless t
   expect(openRoutes()).toEqual(['Tabs']);
   await pass(1);
   expect(openRoutes()).toEqual(['Tabs', 'Order', 'OrderDetails']);
+
+  act(() => NavigationService.popToTop());
+  await edit({ delay_ms: 1500 }, 1);
+  await edit({ delay_ms: 1500 });
+  expect(openRoutes()).toEqual(['Tabs']); // of two, the one that was pressed last
+  await pass(1);
+  expect(navigatorRef.getCurrentRoute()!.params).toEqual({ orderId: 100219 });
 });
 
 test('back in the app the list is read again, and orders that are over are no longer remembered as texted', async () => {
