@@ -34,6 +34,7 @@ export const isVisualFilter = (filter: FacetItem) => filter.display_type === 'vi
 export const itemsOfFacet = (facets: Facet[], name: string) =>
   facets.find(({ facet }) => facet === name)?.items ?? [];
 
+// Nobody asks for these two yet.
 export const findCategoryFacet = (facets: Facet[], id: number) =>
   itemsOfFacet(facets, FILTER_TYPES.CATEGORIES).find((item) => item.category_id === id);
 

@@ -11,9 +11,6 @@ interface Place {
 export const goToShopTab = (params?: ShopParams & { navigateBack?: boolean }) =>
   NavigationService.navigate('Shop', { screen: 'CategorySubnavScreen', params });
 
-export const openShopTabToTerm = (term: string) =>
-  goToShopTab({ query: queryBuilder().setTerm(term).value(), autoFocus: true });
-
 export function openSearchToQuery({ query, inShopTab, params }: { query: SearchQuery } & Place) {
   if (inShopTab) {
     NavigationService.navigate('Shop', {
@@ -32,9 +29,6 @@ export function openNewSearch(inShopTab = false) {
   }
 }
 
-export const openSearchToTerm = (term: string) =>
-  openSearchToQuery({ query: queryBuilder().setTerm(term).value() });
-
 export const openSearchToOnSale = () =>
   openSearchToQuery({ query: queryBuilder().setActiveDeals(true).value() });
 
@@ -48,3 +42,9 @@ export const openSearchToPromo = (promo: { category_id: number; display_name?: s
   openSearchToQuery({
     query: queryBuilder().setPromo(promo.category_id, promo.display_name).value(),
   });
+
+// Nobody asks for these two yet.
+export const openSearchToTerm = (term: string) =>
+  openSearchToQuery({ query: queryBuilder().setTerm(term).value() });
+export const openShopTabToTerm = (term: string) =>
+  goToShopTab({ query: queryBuilder().setTerm(term).value(), autoFocus: true });

@@ -27,6 +27,7 @@ export const hasIngredients = ({ ingredients, nutrition = [] }: Item) =>
 export const hasNutritionLabels = ({ nutrition = [] }: Item) =>
   nutrition.some((entry) => entry.nutritionLabels.length > 0);
 
+/** Nobody asks for this one yet. */
 export const productMatcher = (product: Item) => (other: Item) => other.key === product.key;
 /** Special requests are known by their text. */
 export const specialRequestMatcher = (request: Item) => (other: Item) =>
