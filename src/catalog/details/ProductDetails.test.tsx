@@ -98,6 +98,7 @@ const [RED_XL, BLUE_S, WHITE_S] = [10104, 10105, 10116];
 test.each([SHIRT, WHITE_S])('only the size that is sold out cannot be bought (%i)', async (id) => {
   await open('dee', id);
   await press(/^White option/);
+  expect(card().queryAllByText('Out of stock')).toHaveLength(id === WHITE_S ? 1 : 0);
   await press(/^Size S/);
   expect(card().getByText('Out of stock')).toBeTruthy();
   expect(card().getByLabelText('Add to cart')).toBeDisabled();

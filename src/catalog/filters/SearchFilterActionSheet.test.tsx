@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { asCustomer } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
+import { tracked } from '../../../test/tracked';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import { searchSheets } from '../routes';
@@ -83,6 +84,9 @@ test('a top category cannot be left empty, and one below it opens as a search of
     },
   ]);
   expect(below.setQuery).not.toHaveBeenCalled();
+  expect(tracked('Filter Clicked')).toMatchObject([
+    { filter: 'Fruit', filter_active: false, filter_type: 'category', filter_value: 1101 },
+  ]);
 });
 
 test('below the top the way back stands in place of the categories above, and leaves once', async () => {

@@ -86,10 +86,11 @@ test('a screen for typing runs its first search in place, and opens another like
 });
 
 test('where only deals were searched in vain, one press searches everything', async () => {
-  await openSearch({ query: queryBuilder().setActiveDeals(true).value() });
+  const world = await openSearch({ query: queryBuilder().setActiveDeals(true).value() });
   await submit(' cereal ');
   screen.getByText(/^Sorry, no results were found for\s+"cereal"$/);
   screen.getByText('Only deals were searched.');
+  expect(requestsTo(world, 'SHELVES_EMPTY_SEARCH')).toMatchObject([{ query: { query: 'cereal' } }]);
   fireEvent.press(screen.getByText('Search all items'));
   await wait(500);
   screen.getByText('1 item');
@@ -207,6 +208,7 @@ test.each([
   'a promotion with thresholds $thresholds shows its progress in place of its name on every tile',
   async ({ thresholds, showsProgress }) => {
     await openSearch({ query: queryBuilder().setPromo(4001, 'Breakfast').value() });
+    expect(tracked('Product Searched')).toMatchObject([{ promotion_id: 4001 }]);
     const running = { promotion_params: { category_id: 4001 }, thresholds } as PromotionRecord;
     act(
       () => void store.dispatch({ type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS', payload: [running] }),
@@ -279,7 +281,13 @@ test('what comes into view is reported once, by its place among the cells', asyn
     { ...inBundle, bundle_product_index: 1 },
   ]);
   expect(tracked('Promotion Viewed')).toMatchObject([
-    { ...search, grid_index: 6, position: 'Search', promotion_id: 701 },
+    {
+      ...search,
+      grid_index: 6,
+      position: 'Search',
+      promotion_id: 701,
+      view_scope_id: 'search-milk',
+    },
   ]);
   expect(sendBeacon).toHaveBeenCalledTimes(1);
 
