@@ -8,7 +8,7 @@ interface PromotionsState {
   /** At the location in use, in the server's order. */
   availablePromotions: PromotionRecord[];
   store_location_id?: number;
-  /** From the request on until there is an answer, however many tries it takes. */
+  /** Until there is an answer, however many tries it takes. */
   isLoading: boolean;
   /** Some were not seen yet: the deals tab has a dot. */
   showTabIndicator: boolean;
@@ -19,7 +19,7 @@ interface PromotionsState {
 }
 const initial: PromotionsState = {
   availablePromotions: [],
-  isLoading: false,
+  isLoading: true,
   showTabIndicator: false,
   products: [],
   productsAreLoading: false,
