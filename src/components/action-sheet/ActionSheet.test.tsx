@@ -11,13 +11,18 @@ import { ActionSheet } from './ActionSheet';
 import type { ActionSheetHandle } from './ActionSheetHandle';
 
 const Stack = createStackNavigator();
-type Card = ComponentType<{ ref: Ref<ActionSheetHandle>; openFull: boolean; children: ReactNode }>;
+type Card = ComponentType<{
+  ref: Ref<ActionSheetHandle>;
+  openFull: boolean;
+  onDismiss?: () => void;
+  children: ReactNode;
+}>;
 const getRoutes = () => navigatorRef.getRootState()!.routes.map(({ name }) => name);
 
-function openCard(Card: Card) {
+function openCard(Card: Card, onDismiss?: () => void) {
   const card = createRef<ActionSheetHandle>();
   const Terms = () => (
-    <Card ref={card} openFull>
+    <Card ref={card} openFull onDismiss={onDismiss}>
       <Text>No refunds</Text>
     </Card>
   );
@@ -86,4 +91,13 @@ test("an iPhone's screen reader closes a sheet by a double tap on its grab bar",
   await wait(400);
   fireEvent(screen.getByLabelText('close'), 'accessibilityTap');
   expect(getRoutes()).toEqual(['Home']);
+});
+
+test('a modal that was dismissed says so once it has gone', async () => {
+  const routes: string[][] = [];
+  openCard(Modal as Card, () => routes.push(getRoutes()));
+  await wait(400);
+  fireEvent.press(screen.getByLabelText('close'));
+  await wait(400);
+  expect(routes).toEqual([['Home']]);
 });

@@ -7,10 +7,12 @@ const showButton = (props: Partial<Parameters<typeof PrimaryButton>[0]>) => {
   return { onPress, button: screen.getByRole('button', { name: 'Place order' }) };
 };
 
-test('a double tap places one order, a tap after a second of quiet another', () => {
+test('impatient taps place one order, a tap after a second of quiet another', () => {
   const { onPress, button } = showButton({});
-  fireEvent.press(button);
-  fireEvent.press(button);
+  for (let tap = 0; tap < 3; tap++) {
+    fireEvent.press(button);
+    jest.advanceTimersByTime(600);
+  }
   expect(onPress).toHaveBeenCalledTimes(1);
   jest.advanceTimersByTime(1000);
   fireEvent.press(button);

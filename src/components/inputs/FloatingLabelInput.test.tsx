@@ -37,8 +37,9 @@ test('an e-mail field complains when people are done, then stays live, and repor
   expect(messages()).toEqual([]);
   expect(onValidationChange).not.toHaveBeenCalled();
 
-  fireEvent(field, 'blur');
+  fireEvent(field, 'submitEditing');
   expect(messages()).toEqual([MALFORMED]);
+  fireEvent(field, 'blur');
   fireEvent(field, 'focus');
   expect(messages()).toEqual([MALFORMED]);
   fireEvent.changeText(field, ' ada@example.com ');
