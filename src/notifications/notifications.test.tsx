@@ -52,6 +52,10 @@ test('the phone gets the pushes of whoever is signed in, and the server is told 
   await signOut();
   await signIn('dee');
   expect(registrations()).toEqual([1001, 1001, 1004]);
+  await signOut();
+  phone.token = 'its next address'; // phones change it now and then
+  await signIn('dee');
+  expect(world.customers[1004]!.device).toMatchObject({ device_token: phone.token });
 });
 
 test('a registration that a failed sign-in has cut off is sent again', async () => {
