@@ -88,16 +88,18 @@ test('a token is renewed before its end, not after, and a reload finds it at onc
 });
 
 test.each([
-  ['takes its tokens', 0, []],
-  ['renews its tokens when they have ended too', 2, ['AUTH_REFRESH_JWT 200']],
-])('a tab that finds the session renewed by another one %s', async (_, hoursLater, refreshes) => {
+  ['finds the session renewed by another one takes its tokens', 1001, 0, ['USER 200']],
+  ['finds them at their end renews them', 1001, 2, ['AUTH_REFRESH_JWT 200', 'USER 200']],
+  ['finds those of another customer leaves them alone', 1002, 0, ['USER 401']],
+])('a tab that %s', async (_, id, hoursLater, requests) => {
   const inBrowser = jest.replaceProperty(otherTabs, 'arePossible', true);
   jest.setSystemTime(Date.now() + 60 * 60_000);
   world.sessions = {};
-  await keepTokens(openSession(world, world.customers[1001]!), 1001);
+  await keepTokens(openSession(world, world.customers[id]!), id);
   jest.setSystemTime(Date.now() + hoursLater * 60 * 60_000);
-  await getUser({ refreshTokenIfNeeded: false }).finally(() => inBrowser.restore());
-  expect(asked()).toEqual([...refreshes, 'USER 200']);
+  await getUser({ refreshTokenIfNeeded: false }).catch(NOOP);
+  inBrowser.restore();
+  expect(asked()).toEqual(requests);
 });
 
 test('a session that the server has ended is over here, and the device keeps its notes', async () => {
