@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getOpenOrder } from '../orders/ordersSelectors';
 
-/** The place of the store that shops the open order. */
+/** The place of the store that shops the open order. No screen asks for it yet. */
 export function useOrderParams() {
   const store = useSelector(getOpenOrder)?.store;
   return {
