@@ -52,6 +52,8 @@ beforeEach(() => {
   );
 });
 afterEach(async () => {
+  const exchanges = world.requests.filter(({ key }) => key === 'AUTH_OAUTH');
+  for (const { headers } of exchanges) expect(headers).not.toHaveProperty('authorization'); // a guest's
   store.dispatch({ type: 'USER_LOGOUT', payload: {} });
   await settle();
   store.dispatch({ type: 'WIPE_STATE' });

@@ -52,6 +52,7 @@ test('a newcomer has an account, and analytics hears how they came', async () =>
   });
   const details = { auth_source: 'apple', user_id: 1024 };
   expect(told.analytics!.at(-1)).toMatchObject(['track', 'Registration Completed', details]);
+  expect(told.linkService!.at(-1)).toEqual(['logEvent', 'COMPLETE_REGISTRATION']);
 });
 
 test.each([

@@ -11,7 +11,7 @@ import { showsDescriptions } from './showsDescriptions';
 
 const CARDS = [1, 2, 3, 4];
 const Bar = ({ width, height = 16 }: { width: number; height?: number }) => (
-  <SkeletonBlock width={width} height={height} style={cls('br1 mv1')} />
+  <SkeletonBlock width={width} height={height} style={cls('br1 mv1 max-wp100')} />
 );
 
 /** Holds the place of the delivery stores while they load. */
