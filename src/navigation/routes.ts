@@ -120,7 +120,7 @@ export type CommonRoutes = {
     somethingHasChanged: boolean;
   };
   MixAndMatchPage: { coupon_id: string; rootProductId?: number };
-  /** `unsavedNote`: what the cart has refused. */
+  /** `unsavedNote`: what the cart or the open order has refused. */
   AddInstructionsForm: { product: ProductRecord; unsavedNote?: string };
   BulkAddScreen: { groupID: number };
   /** With a `product`, the group is made at once and holds it. */
