@@ -107,7 +107,7 @@ export async function measure() {
     await withApp(async (page) => void frames.push(...(await timeFrames(page))));
   const quick = frames.filter((ms) => ms < SLOW_FRAME_MS).length / frames.length;
   console.log(
-    `Frames under ${SLOW_FRAME_MS} ms: ${(quick * 100).toFixed()} % of ${frames.length} (goal: 90 %);`,
+    `Frames under ${SLOW_FRAME_MS} ms: ${(quick * 100).toFixed()} % of ${frames.length} (goal: 95 %);`,
     `nine of ten within ${quantile(frames, 0.9).toFixed()} ms, the longest ${Math.max(...frames).toFixed()} ms`,
   );
 }

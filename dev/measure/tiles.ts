@@ -55,12 +55,17 @@ async function count(page: Page) {
   await control(page, 'DELETE /control/requests');
   const mounted = await page.evaluate(() => {
     seenTiles.redrawn = [];
+    seenTiles.redrawnWhole = [];
     return seenTiles.mounted.length;
   });
   await pressOften(page, plus);
 
   const redrawn = await page.evaluate(() => seenTiles.redrawn);
-  const own = redrawn.filter(({ name }) => name === PRODUCT).length;
+  // Home, below this page, shows the product too. Each page has its own record of it.
+  const [own = 0, covered = 0] = await page.evaluate((pressed) => {
+    const tiles = seenTiles.redrawnWhole.filter(({ name }) => name === pressed);
+    return [...new Set(tiles)].map((tile) => tiles.filter((one) => one === tile).length);
+  }, PRODUCT);
   if (own < PRESSES) throw new Error('The drawings of the pressed tile went unseen');
   const others = redrawn.filter(({ name }) => name !== PRODUCT);
   const names = [...new Set(others.map(({ name }) => name))];
@@ -70,7 +75,10 @@ async function count(page: Page) {
     (key) => `${keys.filter((one) => one === key).length} ${key}`,
   );
   console.log(`Requests: ${sums.join(', ')} (goal: ${PRESSES} CART_ADD, 1 CART)`);
-  console.log(`Of ${mounted} tiles, the pressed one was drawn again ${own} times`);
+  console.log(
+    `Of ${mounted} tiles, the pressed one was drawn again ${own} times (goal: ${PRESSES + 1}, the last when it closes),`,
+    `the same product on the covered page ${covered} times`,
+  );
   console.log(`Others: ${names.length} (goal: 0)`, ...names);
 }
 
@@ -100,6 +108,6 @@ export async function measure() {
   const first = median(rounds.map((times) => times[0]!)).toFixed(0);
   const later = rounds.flatMap((times) => times.slice(1));
   const [half, longest] = [median(later).toFixed(0), Math.max(...later).toFixed(0)];
-  console.log(`The number follows the first press after ${first} ms (goal: 100)`);
-  console.log(`Half of the later ones within ${half} ms (goal: 50), all within ${longest} ms`);
+  console.log(`The number follows the first press after ${first} ms (goal: 50)`);
+  console.log(`Half of the later ones within ${half} ms (goal: 33), all within ${longest} ms`);
 }

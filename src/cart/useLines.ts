@@ -1,4 +1,5 @@
-import { useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ContextType, use, useSyncExternalStore } from 'react';
 import { createSelector, weakMapMemoize } from 'reselect';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
@@ -9,15 +10,23 @@ import { store } from '../state/store';
 import { getCart } from './cartCache';
 import type { CartProducts } from './CartRecord';
 
+type Screen = ContextType<typeof NavigationContext>;
 type Lines = readonly ProductRecord[];
+/** What is drawn for the press must have been painted by then. */
+const COVERED_MS = 100;
 
 /**
  * One value of what the customer is filling: the cart, or the open order while one is edited. The caller is drawn
  * again only when that value changes, so pick a number or a text: every answer of the server makes all lines new
  * objects. This reads nothing from the server; the screen or its cart button does.
  */
-export const useLines = <Value>(pick: (lines: Lines) => Value) =>
-  useSyncExternalStore(subscribe, () => pick(watched?.lines ?? getLines()));
+export function useLines<Value>(pick: (lines: Lines) => Value) {
+  const screen = use(NavigationContext);
+  return useSyncExternalStore(
+    (listener) => subscribe(listener, screen),
+    () => pick(watched?.lines ?? getLines()),
+  );
+}
 
 const getOrderProducts = createSelector([getOpenOrderLinesArray], (lines) =>
   lines.map((line) => line.requested_product),
@@ -30,11 +39,11 @@ export function getLines(): Lines {
 }
 
 // Hundreds of tiles listen. They share one watch, which wakes them only when the lines have changed.
-const listeners = new Set<() => void>();
+const listeners = new Map<() => void, Screen>();
 let watched: { lines: Lines; stops: (() => void)[] } | undefined;
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
+function subscribe(listener: () => void, screen: Screen) {
+  listeners.set(listener, screen);
   watched ??= { lines: getLines(), stops: [store.subscribe(look), watchCache()] };
   return () => {
     listeners.delete(listener);
@@ -51,9 +60,15 @@ const watchCache = () =>
     if (isChange && [QUERIES.CART, QUERIES.ADDRESSES].includes(query.queryKey[0])) look();
   });
 
+/** The screen in front answers the press first; the same product on covered ones follows. */
 function look() {
   const lines = getLines();
   if (!watched || watched.lines === lines) return;
   watched.lines = lines;
-  listeners.forEach((listener) => listener());
+  const covered: (() => void)[] = [];
+  listeners.forEach((screen, listener) => {
+    if (screen?.isFocused() === false) covered.push(listener);
+    else listener();
+  });
+  if (covered.length) setTimeout(() => covered.forEach((listener) => listener()), COVERED_MS);
 }

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { asCustomer } from '../../test/asCustomer';
 import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
@@ -12,21 +14,28 @@ import type { CartItem } from './CustomItem';
 import { useCart } from './useCart';
 import { useProduct } from './useProduct';
 
-function tile(product: CartItem) {
+function tile(product: CartItem, setting: object = withProviders) {
   const drawn = jest.fn(useProduct);
-  return { drawn, result: renderHook(() => drawn(product), withProviders).result };
+  return { drawn, result: renderHook(() => drawn(product), setting).result };
 }
+const onCoveredScreen = {
+  wrapper: ({ children }: { children: ReactNode }) =>
+    createElement(NavigationContext, { value: { isFocused: () => false } as never }, children),
+};
 
-test('a tile is drawn again for its own line, and for nothing else', async () => {
+test('a tile is drawn again for its own line and for nothing else, on a covered screen after the press', async () => {
   await asCustomer('ana@example.com');
   renderHook(useCart, withProviders);
   const [milk, bananas] = await getZarvoProducts([10001, 10004]);
   await wait(1);
   const [pressed, other] = [tile(bananas!), tile(milk!)];
+  const covered = tile(bananas!, onCoveredScreen);
 
   act(() => void pressed.result.current.increment());
   expect(pressed.result.current).toMatchObject({ quantity: 1.6, normalizedQuantity: 4 });
+  expect(covered.result.current.quantity).toBe(1.2);
   await wait(3000);
+  expect(covered.result.current.quantity).toBe(1.6);
   expect(other.result.current).toMatchObject({ quantity: 2, note: 'The blue cap, please' });
   expect([pressed.drawn.mock.calls.length, other.drawn.mock.calls.length]).toEqual([2, 1]);
 });

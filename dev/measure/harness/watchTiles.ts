@@ -17,6 +17,8 @@ interface SeenTiles {
   mounted: ShownProduct[];
   /** One entry each time that a tile, or any component in it, ran again. */
   redrawn: ShownProduct[];
+  /** The same without those where only a part ran, such as a button for its pressed look. */
+  redrawnWhole: ShownProduct[];
 }
 declare global {
   var seenTiles: SeenTiles;
@@ -28,7 +30,11 @@ declare global {
  */
 export function watchTiles() {
   const PERFORMED_WORK = 1;
-  const seen: SeenTiles = (globalThis.seenTiles = { mounted: [], redrawn: [] });
+  const seen: SeenTiles = (globalThis.seenTiles = {
+    mounted: [],
+    redrawn: [],
+    redrawnWhole: [],
+  });
 
   const childrenOf = (fiber: Fiber) => {
     const children: Fiber[] = [];
@@ -37,9 +43,10 @@ export function watchTiles() {
   };
   /** React keeps the records of a subtree that it had no reason to enter, old flags and all. */
   const hasEntered = (fiber: Fiber) => !!fiber.alternate && fiber.child !== fiber.alternate.child;
+  const hasItselfRun = ({ alternate, flags }: Fiber) =>
+    !!alternate && (flags & PERFORMED_WORK) !== 0;
   const hasRun = (fiber: Fiber): boolean =>
-    (!!fiber.alternate && (fiber.flags & PERFORMED_WORK) !== 0) ||
-    (hasEntered(fiber) && childrenOf(fiber).some(hasRun));
+    hasItselfRun(fiber) || (hasEntered(fiber) && childrenOf(fiber).some(hasRun));
 
   function visit(fiber: Fiber, isOfThisDrawing: boolean) {
     // Names are gone in a release build: a tile is the outermost component with a product and hooks.
@@ -49,7 +56,9 @@ export function watchTiles() {
       return;
     }
     seen.mounted.push(product);
-    if (isOfThisDrawing && hasRun(fiber)) seen.redrawn.push(product);
+    if (!isOfThisDrawing) return;
+    if (hasRun(fiber)) seen.redrawn.push(product);
+    if (hasItselfRun(fiber)) seen.redrawnWhole.push(product);
   }
 
   Object.assign(globalThis, {
