@@ -87,6 +87,8 @@ const shows = (lines: string) => async () => {
 };
 const times = (n: number, event: Event) => Array<Event>(n).fill(event);
 const sent = (key: RequestName, n: number) => () => expect(requestsTo(world, key)).toHaveLength(n);
+const tells = (key: RequestName, body: object) => () =>
+  expect(requestsTo(world, key)[0]!.body).toMatchObject(body);
 
 // prettier-ignore
 test.each<[string, Event[], string]>([
@@ -105,7 +107,8 @@ test.each<[string, Event[], string]>([
       after(510), shows(`${START}, 3 eggs`), sent('CART_ADD', 2)],
     `${START}, 3 eggs`],
   ['a step starts from the line, whatever quantity the record carries',
-    [press(() => addToCart({ product: { ...item('oat'), quantity: 7 }, quantity: 3 })), shows(`${START}, 3 oat`)],
+    [press(() => addToCart({ product: { ...item('oat'), quantity: 7, coupon_id: 'c-1' }, quantity: 3 })), shows(`${START}, 3 oat`),
+      tells('CART_ADD', { product: { quantity: 0 }, qty: 3, coupon_id: 'c-1' })],
     `${START}, 3 oat`],
   ['a late failure takes back its own step only, and holds up the read',
     [failing('CART_ADD', 3000), plus('oat'), plus('water'), after(2500), shows(`${START}, 1 oat, 2 water`), sent('CART', 1),
@@ -133,7 +136,8 @@ test.each<[string, Event[], string]>([
       after(510), shows(`${START}, 1 oat`), sent('CART', 2)],
     `${START}, 1 oat`],
   ['a step does not bring back the note that is being replaced',
-    [slow('CART_UPDATE', 500), note('milk', 'red'), plus('milk'), after(510), shows('1.2 bananas, 3 milk (red)')],
+    [slow('CART_UPDATE', 500), note('milk', 'red'), plus('milk'), after(510), shows('1.2 bananas, 3 milk (red)'),
+      tells('CART_UPDATE', { note: 'red', qty: 2 })],
     '1.2 bananas, 3 milk (red)'],
   ['a note waits for its line',
     [slow('CART_ADD', 500), plus('dill'), note('dill', 'fresh'), plus('dill'), shows(`${START}, 2 dill`)],
@@ -192,10 +196,14 @@ test('the cart is known once it was read with all changes so far, and not when t
 
   world.faults.push({ match: 'CART', status: 500 });
   await act(() => expect(readCartAgain()).rejects.toMatchObject({ status: 500 }));
+  await wait(1);
+  expect(cart.current.isError).toBe(true);
+  await wait(11_000);
+  expect(cart.current.isError).toBe(false);
 });
 
-test('watchers hear of a step before it is sent, and the opposite when it fails', async () => {
-  await begin({ match: 'CART_ADD', status: 422 });
+test('watchers hear of a step before it is sent, of the opposite when it fails, and of no read that it dropped', async () => {
+  await begin({ match: 'CART', delay_ms: 300 }, { match: 'CART_ADD', status: 422 });
   const heard: string[] = [];
   const stops = (['CART_ADD', 'CART_REMOVE', 'CART_SUCCESS'] as const).map((type) =>
     subscribeToAction(type, () => heard.push(type)),
@@ -207,6 +215,15 @@ test('watchers hear of a step before it is sent, and the opposite when it fails'
   });
   await wait(1100);
   expect(heard).toEqual(['CART_ADD', 'CART_REMOVE', 'CART_SUCCESS']);
+
+  // Nor of the cart at a store that the customer has left.
+  world.faults.push({ match: 'CART_BULK_ADD', delay_ms: 500 });
+  act(() => void addMultipleToCart([{ id: IDS.oat, qty: 1 }]));
+  await changeToStore(2);
+  await wait(100);
+  heard.length = 0;
+  await wait(3000);
+  expect(heard).toEqual([]);
   stops.forEach((stop) => stop());
 });
 
