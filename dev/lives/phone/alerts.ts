@@ -1,4 +1,5 @@
 import { Alert, Linking } from 'react-native';
+import { want } from '../ledger';
 import { tell } from '../story';
 
 const READING_MS = 1000;
@@ -16,6 +17,7 @@ export function readAlerts(onFailure: () => void) {
   Alert.alert = (title, text, buttons) => {
     open++;
     if (!isNotice(title, text)) onFailure();
+    if (title === 'Add card') want('CREDIT_CARDS POST');
     tell(`The app says "${title}: ${text?.replace(/\s+/g, ' ')}"`);
     setTimeout(() => {
       open--;
