@@ -41,7 +41,6 @@ async function dragLeft(page: Page, name: string) {
           ],
         ],
         80,
-        { stop: true },
       ),
     );
   await page.mouse.move(from, height);

@@ -32,7 +32,7 @@ const GLIDE = 0.1;
 /** A row that finger or mouse move to the left, off the one button behind it. */
 export function SwipeRow({ icon, text, label, onPress, children }: SwipeRowProps) {
   const row = useRef<View>(null);
-  const speed = useDragInBrowser(row);
+  const speed = useDragInBrowser(row, { isSideways: true });
   const [isOpen, setIsOpen] = useState(false);
   const shift = useSharedValue(0);
   const touchedAt = useSharedValue(0);
