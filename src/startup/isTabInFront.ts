@@ -5,7 +5,7 @@ type State = NavigationState | PartialState<NavigationState>;
 
 /** Whether the customer sees a tab's own first screen, and so is not in the middle of anything. */
 export function isTabInFront() {
-  let state: State | undefined = navigatorRef.getRootState();
+  let state: State | undefined = navigatorRef.isReady() ? navigatorRef.getRootState() : undefined;
   while (state) {
     const { type, routes, index = 0 }: State = state;
     const inner: State | undefined = routes[index]?.state;

@@ -4,6 +4,7 @@ import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
+import { told } from '../../platform/stand-ins/told';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import { searchSheets } from '../routes';
 
@@ -13,6 +14,7 @@ const Nothing = () => null;
 
 async function open(fields: Partial<SearchQuery>, prevCategory?: string) {
   jest.clearAllMocks();
+  told.analytics = [];
   world = await asCustomer('ana@example.com');
   await showScreens({ SearchScreen: () => Nothing, ...searchSheets });
   const query = queryBuilder(fields).value();
