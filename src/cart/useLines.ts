@@ -57,17 +57,21 @@ function subscribe(listener: () => void, screen: Screen) {
 const watchCache = () =>
   queryClient.getQueryCache().subscribe(({ type, query }) => {
     const isChange = type === 'updated' || type === 'removed';
-    if (isChange && [QUERIES.CART, QUERIES.ADDRESSES].includes(query.queryKey[0])) look();
+    const [name] = query.queryKey;
+    if (isChange && [QUERIES.CART, QUERIES.ADDRESSES].includes(name)) look(name === QUERIES.CART);
   });
 
-/** The screen in front answers the press first; the same product on covered ones follows. */
-function look() {
+/**
+ * The screen in front answers a press first; the same product on covered ones follows. When the customer goes from an
+ * order to the cart, all hear of it at once: a covered screen is about to show.
+ */
+function look(isInCart = false) {
   const lines = getLines();
   if (!watched || watched.lines === lines) return;
   watched.lines = lines;
   const covered: (() => void)[] = [];
   listeners.forEach((screen, listener) => {
-    if (screen?.isFocused() === false) covered.push(listener);
+    if (isInCart && screen?.isFocused() === false) covered.push(listener);
     else listener();
   });
   if (covered.length) setTimeout(() => covered.forEach((listener) => listener()), COVERED_MS);

@@ -58,9 +58,10 @@ test('while an order is edited, its lines count and the gestures go to it', asyn
   renderHook(useCart, withProviders);
   const [milk] = await getZarvoProducts([10001]);
   const { result } = tile({ ...milk, purchaseLimit: 4 });
+  const covered = tile(milk!, onCoveredScreen); // which may be about to show
   await wait(1);
   act(() => void store.dispatch(setContext('Order')));
-  expect(result.current.quantity).toBe(0);
+  expect([result.current.quantity, covered.result.current.quantity]).toEqual([0, 0]);
 
   const order = await fetchOrder(100219);
   act(() => {
