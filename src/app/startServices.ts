@@ -18,7 +18,7 @@ import { fetchUser } from '../user/userActions';
 /** Starts what belongs to one customer, and gives a function that ends it. */
 export function startServices(userId: number) {
   let isOver = false;
-  store.dispatch(fetchUser()); // passes, plan, purchases, offers and toggles follow it
+  store.dispatch(fetchUser()); // passes, plan, purchases and toggles follow it
   store.dispatch(initializeDeepLinking());
   store.dispatch(initializePushNotifications());
   store.dispatch(fetchDeliveryPassPacks());

@@ -6,7 +6,7 @@ import { FetchService } from '../../net/FetchService';
 import type { PromotionRecord } from '../../products/PromotionRecord';
 import { followShop } from '../../shopping/followShop';
 import { getCartShop } from '../../shopping/shopSelectors';
-import { CART, PROMOTIONS } from '../../state/actionTypes';
+import { CART, PROMOTIONS, USER } from '../../state/actionTypes';
 import { put, safely, select, takeEvery } from '../../state/effects';
 import { FAILED, takeLoads } from '../../state/takeLoads';
 import { fetchPromoProgress } from '../promotionsActions';
@@ -23,7 +23,13 @@ const KEPT_TYPES: string[] = [
 
 export function* keepPromotionsCurrent() {
   yield* takeLoads(
-    { asks: [], changes: [PROMOTIONS.FETCH_PROMO_PROGRESS] },
+    {
+      asks: [],
+      changes: [
+        PROMOTIONS.FETCH_PROMO_PROGRESS,
+        USER.USER_REGISTER_SUCCESS, // a guest keeps id and store, and may be offered more now
+      ],
+    },
     getAvailablePromotions,
   );
   yield* takeEvery(CART.CART_SUCCESS, followCart);
