@@ -187,9 +187,12 @@ export type OrdersAction =
       { payload: { orderId: number } }
     >
   | Each<
+      typeof OPEN_ORDERS.ADD_TO_ORDER_FAILURE | typeof OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE,
+      /** `lost`: the edit that failed, and those that waited behind it. */
+      { payload: { orderId: number; error: unknown; lost: OrderEdit[] } }
+    >
+  | Each<
       | typeof FETCH_ORDERS.FETCH_ORDER_FAILURE
-      | typeof OPEN_ORDERS.ADD_TO_ORDER_FAILURE
-      | typeof OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE
       | typeof OPEN_ORDERS.UPDATE_OPEN_ORDER_TIP_FAILURE
       | typeof OPEN_ORDERS.ORDER_CANCEL_FAILURE
       | typeof DELIVERED_ORDERS.ORDER_FEEDBACK_FAILURE

@@ -4,7 +4,6 @@ import { callApi } from '../../net/callApi';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { isProduct, requestText } from '../../products/productKinds';
 import { OPEN_ORDERS } from '../../state/actionTypes';
-import { callBack } from '../../state/callBack';
 import { put, select } from '../../state/effects';
 import { normalizeOrder } from '../normalizeOrder';
 import type { OrderLineRecord } from '../OrderRecord';
@@ -20,21 +19,22 @@ const SIGNIFICANT_LOSS = 25;
 
 /** A success takes the edit out of those that wait, a failure all of its order. */
 export function* sendEditSaga(edit: OrderEdit) {
-  // An earlier one may have failed.
-  if (!(yield* select(getWaitingEdits)).includes(edit)) return callBack(edit.handBack);
+  if (!(yield* select(getWaitingEdits)).includes(edit)) return; // an earlier one has failed
   const { orderId } = edit;
   const isStep = isAdd(edit);
   const { order, error } = yield* isStep ? sendStep(edit) : sendWholeList(edit);
   if (order)
-    return yield* put({
+    yield* put({
       type: isStep ? OPEN_ORDERS.ADD_TO_ORDER_SUCCESS : OPEN_ORDERS.UPDATE_UPCOMING_ORDER_SUCCESS,
       payload: { order },
     });
-  yield* put({
-    type: isStep ? OPEN_ORDERS.ADD_TO_ORDER_FAILURE : OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE,
-    payload: { orderId, error },
-  });
-  return callBack(edit.handBack);
+  else {
+    const lost = (yield* select(getWaitingEdits)).filter((other) => other.orderId === orderId);
+    yield* put({
+      type: isStep ? OPEN_ORDERS.ADD_TO_ORDER_FAILURE : OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE,
+      payload: { orderId, error, lost },
+    });
+  }
 }
 
 function* sendStep(edit: OrderEdit & { step: number }) {

@@ -1,5 +1,6 @@
 import { COUPONS, OPEN_ORDERS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
+import { callBack } from '../../state/callBack';
 import { put, select, takeEvery, takeLeading } from '../../state/effects';
 import { inTurn } from '../../state/inTurn';
 import { alertFailure } from '../editing/alertFailure';
@@ -18,9 +19,13 @@ import { lineOfOrder, takeOrderChanges } from './takeOrderChanges';
 const QUEUED = [OPEN_ORDERS.ORDER_UPDATE_OPEN_ORDER_LINE, OPEN_ORDERS.ORDER_DELETE_OPEN_ORDER_LINE];
 const FAILED = [OPEN_ORDERS.ADD_TO_ORDER_FAILURE, OPEN_ORDERS.UPDATE_UPCOMING_ORDER_FAILURE];
 
-function* tellOfFailedEdit({ payload: { orderId, error } }: ActionOf<(typeof FAILED)[number]>) {
+function* tellOfFailedEdit({ payload }: ActionOf<(typeof FAILED)[number]>) {
+  const { orderId, error, lost } = payload;
   const { isCancelling } = yield* select(getOrderProgress(orderId));
-  if (!isCancelling) yield* alertFailure(error); // else it no longer matters
+  if (isCancelling) return; // it no longer matters
+  yield* alertFailure(error);
+  const order = yield* select(getOpenOrder); // which was read again meanwhile, and may have closed
+  if (order?.id === orderId && order.editable) lost.forEach(({ handBack }) => callBack(handBack));
 }
 
 /** A coupon that is clipped counts for the order that is open. */
