@@ -2,7 +2,15 @@ const { execSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The first is Chromium without its window: journeys take two thirds of the time in it. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 const USUAL_PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   'C:/Program Files/Google/Chrome/Application/chrome.exe',
@@ -25,7 +33,7 @@ function provideBrowser() {
     process.exit(1);
   }
   // What it recommends is for desktops, printers included. The app brings its own typefaces.
-  const install = 'apt-get install --yes --no-install-recommends chromium';
+  const install = 'apt-get install --yes --no-install-recommends chromium-headless-shell';
   execSync(`apt-get update && ${install}`, { stdio: 'inherit' });
 }
 module.exports = { findBrowser, provideBrowser };
