@@ -24,10 +24,12 @@ export function changeAddresses(change: (addresses: AddressMap) => AddressMap) {
   queryClient.setQueryData(queryKey, change(data), { updatedAt });
 }
 
-/** Puts an address as the server has it now into the list, and loads what the list lacks. */
-export function keepAddress(address: CustomerAddress) {
+/** Changes the list as the server has changed its own, and loads what a dropped answer would have brought. */
+export function confirmAddresses(change: (addresses: AddressMap) => AddressMap) {
   const { dataUpdatedAt, fetchStatus } = queryClient.getQueryState(getKey()) ?? {};
   const isWhole = dataUpdatedAt && fetchStatus === 'idle';
-  changeAddresses((addresses) => new Map(addresses).set(address.id, address));
+  changeAddresses(change);
   if (!isWhole) void reloadAddresses();
 }
+export const keepAddress = (address: CustomerAddress) =>
+  confirmAddresses((addresses) => new Map(addresses).set(address.id, address));

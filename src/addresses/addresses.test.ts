@@ -130,10 +130,11 @@ test('a deleted address stays away, though the list was loaded anew while it was
   world.faults.push(
     { match: 'CUSTOMER_ADDRESS DELETE', delay_ms: 500, status: 422 },
     { match: 'CUSTOMER_ADDRESS DELETE', delay_ms: 2000 },
+    { match: 'CUSTOMER_FETCH_ADDRESSES GET', answer_delay_ms: 2500 }, // after the refusal
   );
   act(() => app.current.removeAddress(2002));
   act(() => app.current.removeAddress(2003));
-  await wait(3000);
+  await wait(4000);
   expect(shown()).toEqual([2001, 2002]);
 });
 

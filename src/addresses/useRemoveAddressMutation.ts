@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import type { ApiError } from '../net/callApi';
 import { sendChange } from '../net/settle';
 import { workInTurn } from '../state/inTurn';
-import { changeAddresses, readAddresses, reloadAddresses } from './addressCache';
+import { changeAddresses, confirmAddresses, readAddresses, reloadAddresses } from './addressCache';
 import { type AddressList, deleteAddress, fetchAddresses } from './addressRequests';
 import type { AddressMap } from './CustomerAddress';
 import { explainAddressError } from './explainAddressError';
@@ -14,10 +14,8 @@ const removeAddress = (removed: number) =>
       customer_addresses?.every(({ id }) => id !== removed) || undefined,
   });
 
-function dropAddress(removed: number) {
-  if (readAddresses().has(removed))
-    changeAddresses((addresses) => new Map([...addresses].filter(([id]) => id !== removed)));
-}
+const without = (removed: number) => (addresses: AddressMap) =>
+  new Map([...addresses].filter(([id]) => id !== removed));
 
 /** Puts one address of an earlier list back into its place. Whatever else has changed since then stays. */
 const withAgain = (addresses: AddressMap, before: AddressMap, removed: number) =>
@@ -32,11 +30,11 @@ export const useRemoveAddressMutation = () =>
     mutationFn: (id) => workInTurn('customer', () => removeAddress(id)),
     onMutate: (id) => {
       const before = readAddresses();
-      dropAddress(id);
+      changeAddresses(without(id));
       return before;
     },
-    // A list that was loaded meanwhile still has it.
-    onSuccess: (_, id) => dropAddress(id),
+    // A list that was asked for meanwhile still has it.
+    onSuccess: (_, id) => confirmAddresses(without(id)),
     onError: (error, id, before) => {
       if (before?.has(id)) changeAddresses((addresses) => withAgain(addresses, before, id));
       void reloadAddresses();
