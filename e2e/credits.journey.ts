@@ -59,6 +59,7 @@ async function readAllowance(page: Page) {
 void test('a customer learns what their allowance pays for', () => withApp(readAllowance));
 
 async function openInvitation(page: Page) {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn(page);
   await press(page, 'Account');
   await page.getByRole('main').getByText('Give $10, get $10').waitFor();
@@ -69,7 +70,6 @@ const invitation = (page: Page) =>
   `Try Larko with my code ANA1001. ${new URL('/pages/invite?code=ANA1001', page.url()).href}`;
 
 async function inviteFriends(page: Page) {
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await openInvitation(page);
   await press(page, SHARE);
   const alert = page.getByRole('alertdialog', { name: 'Copied to your clipboard' });
