@@ -3,7 +3,11 @@ import { findBrowser } from '../../scripts/browser';
 
 /** Long enough for the next journey of the file to ask. */
 const LINGER_MS = 200;
-const FAKE_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+const SWITCHES = [
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+  '--font-render-hinting=none', // else letters are whole pixels wide, as on no phone
+];
 
 let browser: Promise<Browser> | undefined;
 let users = 0;
@@ -19,7 +23,7 @@ export async function withBrowser(work: (browser: Browser) => Promise<void>) {
   clearTimeout(closing);
   const open = await (browser ??= chromium.launch({
     executablePath: findBrowser(),
-    args: FAKE_CAMERA,
+    args: SWITCHES,
   }));
   users++;
   try {
