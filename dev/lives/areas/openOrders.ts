@@ -18,7 +18,8 @@ import { tell } from '../story';
 const pickOrder = (chance: Chance, canBe: (order: OrderRecord) => unknown) =>
   chance.pick(getOrdersArray(state()).filter(canBe)) as OrderRecord | undefined;
 const isEditable = ({ editable }: OrderRecord) => editable;
-const isUnderWay = ({ status }: OrderRecord) => !/delivered|cancel|return|abandon/.test(status);
+const isUnderWay = ({ status }: Pick<OrderRecord, 'status'>) =>
+  !/delivered|cancel|return|abandon/.test(status);
 
 /** Goes to an order that can still be changed, and gives its lines. */
 async function openLines(chance: Chance) {
@@ -77,7 +78,9 @@ export const openOrders: Area = {
     },
     /** The customer learns of it when they come back to the app. */
     shopMovesOn(chance) {
-      const order = pickOrder(chance, isUnderWay);
+      // The server may have ended one that the app still shows.
+      const isOpen = ({ id }: OrderRecord) => isUnderWay(theWorld().orders[id]!);
+      const order = pickOrder(chance, (shown) => isUnderWay(shown) && isOpen(shown));
       if (!order) return;
       const goal = chance.pick([undefined, undefined, 'cancelled', 'rescheduled'] as const);
       const { status } = advanceOrder(theWorld(), order.id, goal);
