@@ -173,14 +173,15 @@ test.each<[string, Event[], string]>([
   expect({ shown: shown(), onServer: onServer() }).toEqual({ shown: end, onServer: end });
 });
 
-test('a step that fails before the first read does not leave an empty cart that counts as read', async () => {
-  await begin({ match: 'CART', delay_ms: 500 }, { match: 'CART_ADD', delay_ms: 600, status: 500 });
-  await plus('oat')();
-  await shows('1 oat')();
-  await wait(700);
+test('a step before the first read shows at once, and is not taken for made when the cart held as much', async () => {
+  await begin({ match: 'CART', delay_ms: 500, times: 2 }, { match: 'CART_ADD', drop: true });
+  const outcome = addToCart({ product: item('milk') });
+  void outcome.catch(NOOP);
+  await shows('1 milk')();
   expect(cart.current.isLoaded).toBe(false);
-  await wait(1000);
+  await wait(510);
   expect([cart.current.isLoaded, shown()]).toEqual([true, START]);
+  await expect(outcome).rejects.toThrow('Network request failed');
 });
 
 test('the cart is known once it was read with all changes so far, and not when that fails', async () => {

@@ -22,6 +22,8 @@ export interface BegunChange {
 export interface Burst {
   before: CartRecord;
   changes: BegunChange[];
+  /** Never rejects. */
+  firstRead?: Promise<unknown>;
   /** Milliseconds from the end of the last change to the next read; absent when none is needed. */
   readAfter?: number;
   timer?: ReturnType<typeof setTimeout>;

@@ -1,8 +1,10 @@
 import { FetchService } from '../../net/FetchService';
+import { request } from '../../net/fetchWithAuth';
 import { queryClient } from '../../net/queryClient';
 import { reloadQueries } from '../../net/reloadQueries';
 import type { RequestConfig } from '../../net/RequestConfig';
 import { sendChange } from '../../net/settle';
+import { untilAnswered } from '../../net/untilAnswered';
 import type { StoreParams } from '../../shopping/shopSelectors';
 import { type CartKey, cartKey, getCart } from '../cartCache';
 import type { CartRecord } from '../CartRecord';
@@ -48,12 +50,13 @@ export function changeCart({ line, effect = NO_EFFECT, ...steps }: CartChange) {
     try {
       const blocking = earlier.filter((other) => other.isUnderWay && mustFollow(change, other));
       if (blocking.length) await Promise.all(blocking.map((other) => other.ended));
+      await readUnknown(key, shop, burst);
       const before = replay(burst, earlier);
-      const request = steps.getRequest(before);
-      if (!request) return undefined;
+      const config = steps.getRequest(before);
+      if (!config) return undefined;
       const isMade = (body: CartBody) => steps.isMade(handleCartResponse({ body }), before);
       const body = await sendChange<CartBody, CartBody>(
-        { ...request, params: { ...shop } },
+        { ...config, params: { ...shop } },
         { read: readRequest(shop), find: (now) => (isMade(now) ? now : undefined) },
       );
       if (steps.onAnswer) change.effect = steps.onAnswer(handleCartResponse({ body }));
@@ -88,6 +91,16 @@ function joinBurst(key: CartKey, readAfter: number | undefined) {
   if (delay !== undefined) burst.readAfter = Math.max(burst.readAfter ?? 0, delay);
   bursts.set(burstName(key), burst);
   return burst;
+}
+
+/** Nobody knows yet what the cart held before: after a lost answer, that would pass for what the change has made. */
+async function readUnknown(key: CartKey, shop: StoreParams, burst: Burst) {
+  if (queryClient.getQueryState(key)?.dataUpdatedAt) return;
+  burst.firstRead ??= untilAnswered(() => request<CartBody>(readRequest(shop))).then((answer) => {
+    burst.before = handleCartResponse(answer);
+    queryClient.setQueryData(key, replay(burst, burst.changes));
+  }, NOOP);
+  await burst.firstRead;
 }
 
 /** What is shown is no news from the server: the cart keeps its age, and one that was never read stays so. */
