@@ -60,6 +60,7 @@ export function ShoppingCart({
         )
       }
       onItemImpression={trackShelfImpression}
+      contentContainerStyle={cls('pb3')}
       initialNumToRender={9}
       maxToRenderPerBatch={6}
       updateCellsBatchingPeriod={100}
