@@ -44,7 +44,6 @@ export function noteFailure() {
   wishes = {};
   failures++;
 }
-export const countFailures = () => failures;
 /** Whoever goes has to put up with it that their last changes were still on the way. */
 export const noteSignOut = noteFailure;
 

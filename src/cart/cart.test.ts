@@ -194,6 +194,7 @@ test('the cart is known once it was read with all changes so far, and not when t
   expect(known).not.toHaveBeenCalled();
   await wait(200);
   expect(known).toHaveReturnedWith(4);
+  await wait(3000); // no other read is due
 
   world.faults.push({ match: 'CART', status: 500 });
   await act(() => expect(readCartAgain()).rejects.toMatchObject({ status: 500 }));

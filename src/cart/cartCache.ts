@@ -19,7 +19,7 @@ export const getCart = (key = cartKey()) =>
 /** Not before the cart in use was first read or changed. */
 export const isCartKnown = () => queryClient.getQueryData(cartKey()) !== undefined;
 
-/** The categories of the promotions that the cart's products belong to, each once. */
+/** The categories of the promotions that the cart's products belong to, each once. Nobody asks for them yet. */
 export function getCartPromotionIds() {
   const lines = [...getCart().products.values()].filter(isProduct);
   return [...new Set(lines.flatMap(({ promotion }) => (promotion ? [promotion.category_id] : [])))];

@@ -15,7 +15,6 @@ const STALE_MS = 30 * TIME_IN_MILLISECONDS.MINUTE;
 const RETRY_MS = 10_000;
 
 async function fetchCart(shop: StoreParams, signal: AbortSignal) {
-  if (!shop.store_location_id) throw new Error('The cart has no store yet');
   const cart = handleCartResponse(await request<CartBody>(readRequest(shop)));
   if (!signal.aborted && isCartInUse(cartKey(shop))) store.dispatch(cartSuccess(cart));
   return cart;

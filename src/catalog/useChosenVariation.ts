@@ -41,14 +41,10 @@ export function useChosenVariation(product: ProductRecord) {
 
 /**
  * Only its line tells the limit of a variation that was not opened: until it has one, that is taken to be the
- * family's. That one size is sold out or low says nothing about the others.
+ * family's. That one size is sold out, low or limited says nothing about the others.
  */
 function stockWithoutLine(opened: ProductRecord, isSoldOut: boolean): Partial<ProductRecord> {
-  const { purchaseLimit } = opened;
-  const family = isVariationParent(opened) ? opened : undefined;
-  return {
-    outOfStock: isSoldOut || family?.outOfStock,
-    low_stock: family?.low_stock,
-    purchaseLimit,
-  };
+  const family: Partial<ProductRecord> = isVariationParent(opened) ? opened : {};
+  const { outOfStock, low_stock, purchaseLimit } = family;
+  return { outOfStock: isSoldOut || outOfStock, low_stock, purchaseLimit };
 }

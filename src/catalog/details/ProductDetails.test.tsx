@@ -108,21 +108,27 @@ test.each([SHIRT, WHITE_S])('only the size that is sold out cannot be bought (%i
   expect(card().getByLabelText('1 product in Cart')).toBeTruthy();
 });
 
-test('a variation stops at its own limit, which its parent does not have', async () => {
-  const world = await open('dee', SHIRT);
+test('a variation has the limit of its family until its own is known', async () => {
+  const world = await open('dee', SHIRT, { purchaseLimit: 1 });
   world.products[BLUE_S]!.purchase_limit = 2;
-  for (const name of [/^Blue option/, 'Size S', 'Add to cart', 'Add one to Cart'])
-    await press(name);
+  world.faults.push({ match: 'CART', delay_ms: 3000 });
+  for (const name of [/^Blue option/, 'Size S', 'Add to cart']) await press(name);
+  expect(card().getByText('Limit: 1')).toBeTruthy();
+  await pass(3);
+  await press('Add one to Cart');
   expect(card().getByText('Limit: 2')).toBeTruthy();
   expect(card().getByLabelText('Product limit reached.')).toBeDisabled();
 });
 
-test('a choice that is not made yet has no limit', async () => {
+test('the limit of one variation is not that of another, nor of a choice that is not made yet', async () => {
   const world = await open('dee', RED_XL);
   world.products[RED_XL]!.purchase_limit = 1;
   await press('Add to cart');
   expect(card().getByText('Limit: 1')).toBeTruthy();
   await press(/^Blue option/);
+  expect(card().queryByText('Limit: 1')).toBeNull();
+  world.faults.push({ match: 'CART', delay_ms: 3000 });
+  for (const name of ['Size S', 'Add to cart']) await press(name);
   expect(card().queryByText('Limit: 1')).toBeNull();
 });
 
