@@ -92,10 +92,11 @@ const tells = (key: RequestName, body: object) => () =>
 
 // prettier-ignore
 test.each<[string, Event[], string]>([
-  ['five presses on a slow line show at once and end in one read',
-    [next('*', { delay_ms: 1000, times: 0 }), ...times(5, plus('oat')), shows(`${START}, 5 oat`),
-      after(1990), sent('CART', 1), after(9000), sent('CART', 2), sent('CART_ADD', 5)],
-    `${START}, 5 oat`],
+  ['presses on a slow line show at once, and all end in one read',
+    [plus('water'), after(900), plus('water'), after(900), sent('CART', 1),
+      next('*', { delay_ms: 1000, times: 0 }), ...times(5, plus('oat')), shows(`${START}, 4 water, 5 oat`),
+      after(5900), sent('CART', 1), after(5000), sent('CART', 2), sent('CART_ADD', 7)],
+    `${START}, 4 water, 5 oat`],
   ['weights add up and come down to nothing',
     [...times(3, plus('almonds')), ...times(4, minus('bananas')), shows('2 milk (blue), 0.75 almonds'), sent('CART_SUBTRACT', 3)],
     '2 milk (blue), 0.75 almonds'],
@@ -106,10 +107,10 @@ test.each<[string, Event[], string]>([
     [...times(2, plus('eggs')), after(100), failing('CART_SUBTRACT', 500), minus('eggs'), plus('eggs'),
       after(510), shows(`${START}, 3 eggs`), sent('CART_ADD', 2)],
     `${START}, 3 eggs`],
-  ['a step starts from the line, whatever quantity the record carries',
-    [press(() => addToCart({ product: { ...item('oat'), quantity: 7, coupon_id: 'c-1' }, quantity: 3 })), shows(`${START}, 3 oat`),
-      tells('CART_ADD', { product: { quantity: 0 }, qty: 3, coupon_id: 'c-1' })],
-    `${START}, 3 oat`],
+  ['a step starts from the line, whatever quantity the record carries, and brings its note',
+    [press(() => addToCart({ product: { ...item('oat'), quantity: 7, note: 'cold', coupon_id: 'c-1' }, quantity: 3 })),
+      shows(`${START}, 3 oat (cold)`), tells('CART_ADD', { product: { quantity: 0 }, qty: 3, note: 'cold', coupon_id: 'c-1' })],
+    `${START}, 3 oat (cold)`],
   ['a late failure takes back its own step only, and holds up the read',
     [failing('CART_ADD', 3000), plus('oat'), plus('water'), after(2500), shows(`${START}, 1 oat, 2 water`), sent('CART', 1),
       after(600), shows(`${START}, 2 water`)],
@@ -173,24 +174,31 @@ test.each<[string, Event[], string]>([
   expect({ shown: shown(), onServer: onServer() }).toEqual({ shown: end, onServer: end });
 });
 
-test('a step before the first read shows at once, and is not taken for made when the cart held as much', async () => {
+test('steps before the first read show at once, and none is taken for made when the cart held as much', async () => {
   await begin({ match: 'CART', delay_ms: 500, times: 2 }, { match: 'CART_ADD', drop: true });
   const outcome = addToCart({ product: item('milk') });
   void outcome.catch(NOOP);
-  await shows('1 milk')();
+  await plus('oat')();
+  await shows('1 milk, 1 oat')();
   expect(cart.current.isLoaded).toBe(false);
   await wait(510);
-  expect([cart.current.isLoaded, shown()]).toEqual([true, START]);
+  expect([cart.current.isLoaded, shown()]).toEqual([true, `${START}, 1 oat`]);
   await expect(outcome).rejects.toThrow('Network request failed');
+  sent('CART', 3)(); // the one that they dropped, theirs, and the one that tells what became of the milk
 });
 
 test('the cart is known once it was read with all changes so far, and not when that fails', async () => {
-  await begin({ match: 'CART', delay_ms: 2000 }, { match: 'CART_ADD', delay_ms: 1000 });
+  await begin(
+    { match: 'CART', delay_ms: 2000 },
+    { match: 'CART_ADD', delay_ms: 1000 },
+    { match: 'CART_ADD', delay_ms: 500 },
+  );
   await plus('oat')();
   const known = jest.fn(() => getCart().products.size);
   void ensureCart().then(known);
   await wait(900);
-  await plus('water')(); // drops the read that is about to begin
+  await plus('water')();
+  await wait(400);
   expect(known).not.toHaveBeenCalled();
   await wait(200);
   expect(known).toHaveReturnedWith(4);

@@ -87,8 +87,7 @@ function joinBurst(key: CartKey, readAfter: number | undefined) {
   clearTimeout(last?.timer);
   void queryClient.cancelQueries({ queryKey: key });
 
-  const delay = readAfter ?? (isReadPutOff ? 0 : undefined);
-  if (delay !== undefined) burst.readAfter = Math.max(burst.readAfter ?? 0, delay);
+  burst.readAfter = readAfter ?? (isReadPutOff ? 0 : burst.readAfter);
   bursts.set(burstName(key), burst);
   return burst;
 }
