@@ -52,7 +52,7 @@ test('the lines keep the order of the server, without savings of nothing', () =>
   const savings = [line('promotion_discount', '-$5.00'), line('coupons', '$0.00')];
   const order = {
     display_values: [line('savings', '', savings), line('total', '$9.00'), line('tip', '$0.00')],
-    promotions: [{}, { delivery_fee_discount: 0 }, {}],
+    promotions: [{}, { delivery_fee_discount: 0 }, {}, { promotion_invalid_reason: 'Expired' }],
   };
   const onShow = jest.fn();
   const card = { id: 1, last_4_digits: '4242' };

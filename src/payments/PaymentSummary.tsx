@@ -8,13 +8,17 @@ import { TEXT } from '../text/TEXT';
 import type { PaymentMethodRecord } from './PaymentMethodRecord';
 import { DeliveryFeeLineItem } from './summary/DeliveryFeeLineItem';
 import { PaymentSummaryHeader } from './summary/PaymentSummaryHeader';
-import { amountText, PaymentSummaryLineItem } from './summary/PaymentSummaryLineItem';
+import {
+  amountText,
+  PaymentSummaryLineItem,
+  type SummaryPromotion,
+} from './summary/PaymentSummaryLineItem';
 
 /** What the order at checkout and a placed one have in common. */
 interface PricedOrder {
   display_values?: DisplayValue[];
   delivery_fee_waived_reason?: string | null;
-  promotions?: object[];
+  promotions?: SummaryPromotion[];
 }
 interface PaymentSummaryProps {
   order?: PricedOrder | null;
