@@ -16,7 +16,7 @@ export const getTipPreferenceData = (userId: number | undefined) =>
   queryClient.getQueryData<TipPreference>([QUERIES.TIP_PREFERENCE, userId]);
 
 /** The tip is none of those that were suggested for this subtotal. */
-export function getIsOrderTipCustom(order?: Pick<Order, 'display_values'>) {
+function getIsOrderTipCustom(order?: Pick<Order, 'display_values'>) {
   const tip = Number(getOrderTipValue(order));
   const options = getCalculatedTipOptions(getOrderSubtotalValue(order), true);
   return !options.some(({ tipValue }) => tipValue === tip);
