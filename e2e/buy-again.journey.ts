@@ -95,10 +95,17 @@ void test('the pages follow a finger, end the search, and go to their top on a s
     );
     await shown(page, 'Special Requests');
     await until(page, async () => (await field.inputValue()) === '');
-    const mark = page.getByTestId('page-indicator');
-    await rest(mark);
-    const { x, width } = (await mark.boundingBox())!;
-    ok(Math.abs(x + width / 2 - 195) < 2);
+    const isMarkInTheMiddle = async () => {
+      const mark = page.getByTestId('page-indicator');
+      await rest(mark);
+      const { x, width } = (await mark.boundingBox())!;
+      return Math.abs(x + width / 2 - 195) < 2;
+    };
+    ok(await isMarkInTheMiddle());
+
+    // Thought better of while the pages move.
+    for (const name of ['Buy Again', 'Special Requests']) await tab(page, name).click();
+    ok(await isMarkInTheMiddle());
   }));
 
 void test('a link opens its page at a cold start, and later; other visits stay where the last ended', () =>

@@ -23,9 +23,12 @@ export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
 
   const showPage = (index: number, animated: boolean) =>
     scrollViewRef.current?.scrollTo({ x: index * pageWidth, animated });
-  // A page that is only passed on the way would count as chosen.
-  const choose = (index: number) =>
-    showPage(index, Math.abs(index - activeTab) === 1 && !isMotionReduced());
+  const choose = (index: number) => {
+    // A page that is only passed on the way would count as chosen. While the pager moves, though,
+    // browsers add to a jump what they have yet to report of that move.
+    const isFar = Math.abs(index - pagesScrolled.get()) > 2 - 1 / pageWidth;
+    showPage(index, !isFar && !isMotionReduced());
+  };
 
   const showAskedPage = useEffectEvent((title: string) => {
     const index = titles.indexOf(title);
