@@ -1,12 +1,11 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { CART_EVENTS } from '../../analytics/vocabulary';
-import { NavigationService } from '../../navigation/NavigationService';
-import { rememberPlace } from '../../navigation/rememberPlace';
 import { isProduct, requestText } from '../../products/productKinds';
 import { quantityDelta, roundQuantity } from '../../products/quantities';
 import { OPEN_ORDERS } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { put, select } from '../../state/effects';
+import { rememberNote } from '../../substitutions/rememberNote';
 import type { OrderedProduct } from '../OrderRecord';
 import { getOpenOrderId, getOpenOrderLines } from '../ordersSelectors';
 import { orderLineKey } from '../record/openOrderLines';
@@ -44,16 +43,11 @@ export function* removeFromOrderSaga({ payload }: ActionOf<'REMOVE_FROM_ORDER_RE
 export function* updateOpenOrderProductSaga({ payload }: ActionOf<'UPDATE_OPEN_ORDER_PRODUCT'>) {
   const { product } = payload;
   const note = product.note ?? '';
-  const isStillHere = rememberPlace();
+  const handBack = isProduct(product)
+    ? rememberNote({ product: { ...product, note: '' }, unsavedNote: note }) // the order has the stored one
+    : undefined;
   const orderId = yield* select(getOpenOrderId);
   if (!orderId || !(yield* admitAlcohol(product))) return;
-  const handBack = () => {
-    if (note && isProduct(product) && isStillHere())
-      NavigationService.push('AddInstructionsForm', {
-        product: { ...product, note: '' }, // the order has the stored one
-        unsavedNote: note,
-      });
-  };
   yield* put({ type: ORDER_UPDATE_OPEN_ORDER_LINE, payload: { orderId, product, note, handBack } });
 }
 

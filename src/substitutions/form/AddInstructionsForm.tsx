@@ -14,13 +14,12 @@ import { PageFooterCTA } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
 import { RING_INSIDE } from '../../components/theme/RING_INSIDE';
 import { BACKUP_OPTIONS } from '../../config/constants';
-import { NavigationService } from '../../navigation/NavigationService';
-import { rememberPlace } from '../../navigation/rememberPlace';
 import type { Routes } from '../../navigation/routes';
 import { usePreviousRouteName } from '../../navigation/usePreviousRouteName';
 import { useCurrentContext } from '../../shopping/useCurrentContext';
 import { TEXT } from '../../text/TEXT';
 import { trackBackupViewed, trackFormViewed } from '../backupAnalytics';
+import { rememberNote } from '../rememberNote';
 import { BackupSection } from './BackupSection';
 import { ProductNotes } from './ProductNotes';
 import { SuggestionRow } from './SuggestionRow';
@@ -47,12 +46,8 @@ export function AddInstructionsForm() {
   const save = useOneShot(() => {
     choice.save();
     navigation.goBack();
-    const isStillHere = rememberPlace();
-    const handBack = async () => {
-      await showFailureAlert();
-      if (note && isStillHere())
-        NavigationService.push('AddInstructionsForm', { ...params, unsavedNote: note });
-    };
+    const openAgain = rememberNote({ ...params, unsavedNote: note });
+    const handBack = () => showFailureAlert().then(openAgain);
     if (!quantity) increment({ note })?.catch(handBack);
     else if (note !== knownNote) addNote(note)?.catch(handBack);
   });
