@@ -73,6 +73,18 @@ test('a list that comes for a former user is dropped', async () => {
   expect(await deviceStorage.getItem('expAssignments')).toContain('"userId":1001');
 });
 
+test('a list that may not be kept leaves the former one in force', async () => {
+  const world = start();
+  await initialize();
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (...sent) =>
+    new Response((await answer(...sent)).body, { headers: { 'cache-control': 'no-cache' } });
+  world.experiments[CAROUSEL]!.tpe = 0;
+  await pass(10 * MINUTE);
+  expect(world.requests.filter(({ method }) => method === 'GET')).toHaveLength(2);
+  expect(getVariation(CAROUSEL)).toBe(1);
+});
+
 test('who opens the app signed in is asked for once', async () => {
   const world = start();
   await Promise.all([initializeSafely(1001), initialize(1001)]);

@@ -1,10 +1,12 @@
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { asCustomer } from '../../../test/asCustomer';
+import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { useAddresses } from '../../addresses/useAddresses';
 import { FetchService } from '../../net/FetchService';
+import { setContext } from '../../shopping/contextActions';
+import { store } from '../../state/store';
 import { couponSearchFetcher } from '../gallery/couponSearch';
 import { couponScreens } from '../routes';
 
@@ -26,12 +28,23 @@ async function begin() {
   return world;
 }
 
-test('the product that the customer came from is first, and none is there twice', async () => {
+test("the products are those of the edited order's store, the one that the customer came from first, and none twice", async () => {
   const world = await begin();
+  const order = {
+    id: 5,
+    status: 'open',
+    store: { metro_id: 72, store_id: 4, store_location_id: 401 },
+  };
+  store.dispatch({ type: 'FETCH_ORDER_SUCCESS', payload: { order } } as never);
+  store.dispatch({ type: 'SET_OPEN_ORDER', payload: { orderId: 5 } });
+  store.dispatch(setContext('Order'));
   const hits = [hit(1, 'Oats'), hit(2, 'Muesli'), hit(1, 'Oats'), hit(CEREAL, 'Cereal')];
   world.faults.push({ match: 'BARCODE_BULK_SEARCH', status: 200, body: { hits } });
   await showScreens(couponScreens, { coupon_id: 'c-102', rootProductId: CEREAL });
   expect(shownNames()).toEqual(['Cereal', 'Oats', 'Muesli']);
+  expect(requestsTo(world, 'BARCODE_BULK_SEARCH')).toMatchObject([
+    { body: { store_location_id: 401 } },
+  ]);
 });
 
 test.each([
