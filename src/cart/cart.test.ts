@@ -179,6 +179,7 @@ test('steps before the first read show at once, and none is taken for made when 
   const outcome = addToCart({ product: item('milk') });
   void outcome.catch(NOOP);
   await plus('oat')();
+  renderHook(useCart, withProviders); // another screen opens, and must not read in between
   await shows('1 milk, 1 oat')();
   expect(cart.current.isLoaded).toBe(false);
   await wait(510);
