@@ -33,7 +33,6 @@ export function ShoppingCart({
   }, [isEmpty]);
 
   function trackShelfImpression({ item: { name }, index }: { item: Row; index: number }) {
-    if (viewedShelves.includes(name)) return;
     setViewedShelves((before) => [...before, name]);
     AnalyticsService.track(SHELF_EVENTS.SHELF_VIEWED, {
       shelf_index: index,
