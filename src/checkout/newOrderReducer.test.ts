@@ -30,12 +30,14 @@ test.each([
   expect(newOrder.order).toMatchObject({ door_dropoff: held, early_delivery: held });
 });
 
+const read = (products: ReturnType<typeof wine>) =>
+  ({ type: 'CART_SUCCESS', payload: { products } }) as AppAction;
 test.each([
-  [1, true],
-  [2, false],
-])('terms accepted for one bottle, a cart with %i is read: %j', (bottles, isAccepted) => {
-  const read = { type: 'CART_SUCCESS', payload: { products: wine(bottles) } } as AppAction;
-  expect(after(priced(), setAlcoholAsAccepted(), read).newOrder.alcoholAccepted).toBe(isAccepted);
+  ['that bottle is in the cart', true, read(wine(1))],
+  ['two bottles are in the cart', false, read(wine(2))],
+  ['it is ordered', false, { type: 'COMPLETE_ORDER_SUCCESS', payload: { orderId: 1 } } as const],
+])('terms were accepted for one bottle; when %s they count: %j', (_, isAccepted, next) => {
+  expect(after(priced(), setAlcoholAsAccepted(), next).newOrder.alcoholAccepted).toBe(isAccepted);
 });
 
 const card = { id: 2 };

@@ -253,6 +253,7 @@ test('a refused order says why and makes the windows stale; the next one is take
     'Problem Submitting Order: Not able to submit your order at this time. Your card was declined.',
   ]);
   expect([queryClient.getQueryState(windows)?.isInvalidated, isBusy()]).toEqual([true, false]);
+  expect(sent('COMPLETE_NEW_ORDER')).toHaveLength(1);
 
   await pressOk();
   place();

@@ -10,6 +10,8 @@ import { getCart } from '../../cart/cartCache';
 import { addToCart } from '../../cart/cartMutations';
 import { readCartAgain } from '../../cart/cartQuery';
 import { clipCouponAction } from '../../coupons/couponsActions';
+import { fetchCurrentMembershipPlan } from '../../membership/membershipActions';
+import { fetchDeliveryPassBalance } from '../../membership/ppoPassesActions';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import { cardService } from '../../platform/stand-ins/cardService';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
@@ -136,7 +138,7 @@ test('a code follows the price: refused, applied with a larger cart, and back in
   });
 });
 
-test('a chosen card outlasts a new price though Apple Pay is the default, and no event holds a card or a note', async () => {
+test('a chosen card pays until it is deleted elsewhere, though Apple Pay is the default; no event holds a card or a note', async () => {
   await openCheckout('ana', ana({ last_payment_method: 'apple_pay' }));
   screen.getByRole('button', { name: 'Buy with Apple Pay' });
   await press(/^Edit payment/i);
@@ -159,9 +161,16 @@ test('a chosen card outlasts a new price though Apple Pay is the default, and no
   await press(/^Delivery window/);
   await press(/^Ok to deliver as early/, 'switch');
   await press('Save');
+
+  world.customers[1001]!.cards = world.customers[1001]!.cards!.filter(({ id }) => id !== 902);
+  await press('$15.00 tip not selected');
+  screen.getByRole('button', { name: 'Buy with Apple Pay' });
+  await press(/^Edit payment/i);
+  await press(/4242/, 'radio');
   await press('Place order');
   expect(placings()).toMatchObject([
     {
+      credit_card_id: 901,
       notes: 'The bell is broken, please knock.',
       substitution_preference: 'do_not_substitute',
       door_dropoff: true,
@@ -325,7 +334,7 @@ test.each([
   expect(placings()).toHaveLength(orders);
 });
 
-test('passes are offered once; a saved reward program is priced, and a clipped coupon', async () => {
+test('passes are offered once; a saved reward program is priced, a clipped coupon, and what was bought elsewhere', async () => {
   await openCheckout('ana', ana({ passes: { balance: 0 } }));
   expect(shown()).toMatchObject({
     name: 'PpoPacksActionSheetOrModal',
@@ -345,6 +354,14 @@ test('passes are offered once; a saved reward program is priced, and a clipped c
   await pass(2);
   expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 2);
   expect(placings()).toEqual([]);
+
+  const { subscription } = world.customers[1005]!;
+  Object.assign(world.customers[1001]!, { passes: { balance: 2 }, subscription });
+  for (const ask of [fetchDeliveryPassBalance, fetchCurrentMembershipPlan]) {
+    act(() => void store.dispatch(ask()));
+    await pass(2);
+  }
+  expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 4);
 });
 
 test('passes are offered once it is known that the customer holds none', async () => {
