@@ -67,6 +67,12 @@ test('the cart of who picks up waits for the address, and leads on with alcohol 
   expect(sent(world, 'CART')).toMatchObject([{ query: { store_location_id: '102' } }]);
   await press('Check out');
   expect(shown().name).toBe('AlcoholTerms');
+  const order = {
+    customer_address_id: 2037,
+    order_delivery_type: 'pickup',
+    store_location_id: 102,
+  };
+  expect(sent(world, 'NEW_ORDER')).toMatchObject([{ body: order }]);
 });
 
 test('"Check out" has the cart priced once, and leads on only while a cart is still shown', async () => {
