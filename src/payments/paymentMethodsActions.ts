@@ -3,6 +3,7 @@ import { PAYMENT_METHODS } from '../state/actionTypes';
 import type { SavedCard } from './PaymentMethodRecord';
 
 export interface NewCardOptions {
+  /** No screen says so yet. */
   isDefault?: boolean;
   onSuccess?: (card: SavedCard) => void;
   /** Called when the customer has read why the card was not saved. */

@@ -35,6 +35,7 @@ const VISA = { id: 901 };
 const DECLINING = { id: 904 };
 const APPLE_PAY: PaymentMethodRecord = { id: 930, stripe_tokenization_method: 'apple_pay' };
 const PURCHASE = 'PPO_PASSES_PACK_PURCHASE';
+const UNLIMITED_PURCHASE = `${PURCHASE}_UNLIMITED`;
 const BALANCE = 'PPO_PASSES_BALANCE';
 const FALLBACK = 'Your purchase cannot be completed at this time.';
 
@@ -101,7 +102,7 @@ test('a pack is bought once, shown and tracked', async () => {
 
 test.each([
   [ONE, BALANCE, PURCHASE],
-  [UNLIMITED, 'MEMBERSHIP_SUBSCRIPTION', `${PURCHASE}_UNLIMITED`],
+  [UNLIMITED, 'MEMBERSHIP_SUBSCRIPTION', UNLIMITED_PURCHASE],
 ] as const)(
   'who has bought pack %i holds nobody knows what until %s can be read',
   async (packId, held, purchase) => {
@@ -121,7 +122,7 @@ test('the unlimited pass takes the place of held passes, and is not sold twice',
   const world = await start('ana');
   buy(VISA, UNLIMITED, false);
   await wait(1000);
-  expect(requestsTo(world, 'PPO_PASSES_PACK_PURCHASE_UNLIMITED')[0]!.body).toMatchObject({
+  expect(requestsTo(world, UNLIMITED_PURCHASE)[0]!.body).toMatchObject({
     platform_source: 'mobile_app',
   });
   expect([
@@ -147,6 +148,14 @@ test.each<[string, PaymentMethodRecord | undefined, number, Partial<Fault> | nul
     ['the card is declined', DECLINING, THREE, null, 'Your card was declined.', 1],
     ['the server says nothing readable', VISA, THREE, { status: 500, body: '<html>' }, FALLBACK, 1],
     ['it never arrives', VISA, THREE, { drop: true }, FALLBACK, 1],
+    [
+      'no pass arrives, but a plan is held',
+      VISA,
+      UNLIMITED,
+      { match: UNLIMITED_PURCHASE, drop: true },
+      FALLBACK,
+      0,
+    ],
     ['the passes cannot be counted', VISA, THREE, { match: BALANCE, drop: true }, FALLBACK, 0],
     ['there is no card', undefined, THREE, null, FALLBACK, 0],
     ['there is no pack', APPLE_PAY, 0, null, FALLBACK, 0],
@@ -155,6 +164,7 @@ test.each<[string, PaymentMethodRecord | undefined, number, Partial<Fault> | nul
   'when %s it fails once, and a new attempt is taken at once',
   async (_, method, packId, fault, body, sent) => {
     const world = await start('ana');
+    world.customers[1001]!.subscription = world.customers[1008]!.subscription; // not a pass
     if (fault) world.faults.push({ match: PURCHASE, ...fault });
     buy(method, packId);
     await wait(100);
@@ -170,7 +180,7 @@ test.each<[string, PaymentMethodRecord | undefined, number, Partial<Fault> | nul
 test.each<[string, number, RequestName, RequestName, Partial<Fault>, number]>([
   ['one pass', ONE, PURCHASE, BALANCE, {}, 3],
   ['a pack', THREE, PURCHASE, BALANCE, { status: 504, body: '<html>' }, 5],
-  ['the unlimited pass', UNLIMITED, `${PURCHASE}_UNLIMITED`, 'MEMBERSHIP_SUBSCRIPTION', {}, 0],
+  ['the unlimited pass', UNLIMITED, UNLIMITED_PURCHASE, 'MEMBERSHIP_SUBSCRIPTION', {}, 0],
 ])(
   'a purchase of %s without an answer goes on until the server shows it',
   async (_, packId, purchase, held, fault, balance) => {
