@@ -40,6 +40,7 @@ test('free delivery takes the place of the fee status, but not for alcohol alone
   expect(screen.queryByRole('button', { name: card })).toBeNull();
   expect(screen.queryByText('Free delivery')).toBeNull();
   screen.getByText('No delivery fee on orders over $35.');
+  screen.getByRole('progressbar', { value: { now: 100 } });
 
   world.customers[1005]!.carts![101]!.push({ product_id: 10001, qty: 1, note: '' });
   void readCartAgain();
@@ -115,6 +116,7 @@ test('"Check out" has the cart priced once, and leads on only while a cart is st
 
 test('above an order that is edited the cart is still the cart, and tells of its offers when it is seen', async () => {
   await openApp('ana@example.com');
+  screen.getByLabelText('7 products in cart');
   const offer = jest.fn();
   const stop = subscribeToAction('SHOW_CART_QUALIFIES_FOR_PROMO_TOAST', offer);
   act(() => void store.dispatch(setContext('Order')));
