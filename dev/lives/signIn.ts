@@ -84,7 +84,7 @@ async function setUp() {
 export async function comeIn(name: string) {
   const email = name.includes('@') ? name : `${name}@example.com`;
   for (let tries = 0; !isIn(); tries++) {
-    if (tries > 30) throw new Error(`${name} cannot come in`);
+    if (tries > 100) throw new Error(`${name} cannot come in`);
     if (getUserId(state())) await setUp();
     else if (name === GUEST) await enterAsGuest();
     else await logIn(hasAccount(email) ? email : 'ana@example.com');
