@@ -114,7 +114,7 @@ test('the coupons of a slow answer stay out of the next store’s wallet', async
 });
 
 test('an open order has searches of its own, without endcaps', async () => {
-  const { result } = await search(term('milk'));
+  const { result } = await search(queryBuilder().setTerm('milk').setFeatured(false).value());
   const order = { id: 5, store: { metro_id: 1, store_id: 1, store_location_id: 101 } };
   act(() => {
     store.dispatch({ type: 'FETCH_ORDER_SUCCESS', payload: { order } } as never);
@@ -123,6 +123,10 @@ test('an open order has searches of its own, without endcaps', async () => {
   });
   await wait(50);
   expect(result.current).toMatchObject({ totalHits: 45, endcaps: [] });
+  expect(sent()).toMatchObject([
+    { featured: false, include_endcaps: true },
+    { featured: false, include_endcaps: false },
+  ]);
 });
 
 test('searches from the search bar are counted up to 4, and no others', async () => {
