@@ -22,6 +22,8 @@ export type GridList = ListHandle<GridRow>;
 
 /** Below it a sticky row would leave less than one tile of the grid. */
 const LOW_WINDOW = 480;
+/** Of the window, by bars and the rows above the products. */
+const TAKEN = 150;
 
 interface SearchGridProps extends GridContent, Partial<FlatListProps<GridRow>> {
   /** Is called again while a page is on its way, and after the last one. */
@@ -95,7 +97,10 @@ export function SearchGrid({
         onEndReached={() => fetchMoreProducts()}
         onEndReachedThreshold={1}
         onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
-        initialNumToRender={headerCount + Math.max(1, Math.floor(height / TILE.USUAL_HEIGHT))}
+        // A window full: the footer would else show for a moment, before the rows above it are there.
+        initialNumToRender={
+          headerCount + Math.max(1, Math.ceil((height - TAKEN) / TILE.USUAL_HEIGHT))
+        }
         maxToRenderPerBatch={2}
         windowSize={3}
         viewabilityConfig={HALF_SEEN}
