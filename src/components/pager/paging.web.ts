@@ -25,6 +25,14 @@ export const useStayOnPage: typeof phone.useStayOnPage = (scroller, page) => {
       wasCovered = !node.clientWidth;
     });
     observer.observe(node);
-    return () => observer.disconnect();
+    // A scroll that takes the place of another can end beside the pages.
+    const settle = () => {
+      node.scrollLeft = Math.round(node.scrollLeft / node.clientWidth) * node.clientWidth;
+    };
+    node.addEventListener('scrollend', settle);
+    return () => {
+      observer.disconnect();
+      node.removeEventListener('scrollend', settle);
+    };
   }, [scroller]);
 };
