@@ -61,6 +61,12 @@ test('the list comes with the customer, and a later one keeps the details of wha
   expect([idsOf(getUpcomingOrders), idsOf(getPastOrders)]).toEqual([[], [5, 3]]);
   expect(stored(3)).toMatchObject({ driver: { id: 31 }, paymentMethod: { id: 901 } });
   expect(stored(3)!.order_lines).toBe(order_lines);
+
+  // The server says of an order that cannot be moved any more by saying nothing.
+  expect(stored(3)!.reschedulable_by_end_time).toBeTruthy();
+  Object.assign(world.orders[3]!, { reschedulable_by_end_time: undefined });
+  await run(fetchOrder(3));
+  expect(stored(3)!.reschedulable_by_end_time).toBeUndefined();
 });
 
 test.each([{ status: 500 }, { drop: true }, { status: 200, body: {} }])(

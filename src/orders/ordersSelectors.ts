@@ -25,7 +25,6 @@ export const getPastOrders = createSelector([getOrdersArray], (orders) =>
 export const getUpcomingOrders = createSelector([getOrdersArray], (orders) =>
   orders.filter((order) => !isPast(order)).reverse(),
 );
-export const hasUpcomingOrder = (state: RootState) => getUpcomingOrders(state).length > 0;
 
 export const getOpenOrderId = (state: RootState) => state.orders.openOrderId;
 export const getOpenOrder = (state: RootState) => getOrderById(getOpenOrderId(state))(state);
@@ -64,8 +63,6 @@ export const getIsOrderUpdating = (id: number | null | undefined) => (state: Roo
 };
 export const getIsUpdatingOpenOrderProduct = (state: RootState) =>
   getHasWaitingEdits(getOpenOrderId(state))(state);
-export const getIsUpdatingOpenOrderTip = (state: RootState) =>
-  !!getOrderProgress(getOpenOrderId(state))(state).isTipping;
 export const getIsAddingOrderToCart = (id: number) => (state: RootState) =>
   !!getOrderProgress(id)(state).isReordering;
 export const getHasRatingError = (id: number) => (state: RootState) =>
@@ -77,3 +74,8 @@ export const getCustomFeedback = (orderId: number) => (state: RootState) =>
   state.orders.customFeedback[orderId] ??
   getOrderById(orderId)(state)?.shopper_rating?.comments ??
   undefined;
+
+// Nobody asks for these two yet.
+export const hasUpcomingOrder = (state: RootState) => getUpcomingOrders(state).length > 0;
+export const getIsUpdatingOpenOrderTip = (state: RootState) =>
+  !!getOrderProgress(getOpenOrderId(state))(state).isTipping;

@@ -44,6 +44,10 @@ test.each([
   ).toMatchObject({ productsToAdd, productsToDisable, somethingHasChanged });
 });
 
+const go = async (move: () => void, seconds = 1) => {
+  act(move);
+  await pass(seconds);
+};
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
 async function reorder(orderId: number, fault?: Fault) {
   const world = await openApp('ana@example.com');
@@ -54,12 +58,14 @@ async function reorder(orderId: number, fault?: Fault) {
   return world;
 }
 
-test('a reorder adds what is still sold, and says that something has changed', async () => {
-  const world = await reorder(100208);
+test('a reorder adds what is still sold and the cart lacks, once that is read, and says that something has changed', async () => {
+  const world = await openApp('ana@example.com', { faults: [{ match: 'CART', delay_ms: 6000 }] });
+  await go(() => void store.dispatch(addEntireOrderToCart(100208)), 6);
   const { products } = requestsTo(world, 'CART_BULK_ADD')[0]!.body as {
-    products: { id: number }[];
+    products: { id: number; qty: number }[];
   };
-  expect(products.map(({ id }) => id)).toEqual([10001, 10010, 10025, 10038, 10008]);
+  const added = products.filter(({ qty }) => qty > 0);
+  expect(added.map(({ id }) => id)).toEqual([10010, 10025, 10038, 10008]);
   screen.getByText(/^Review items from your \w{3} \d+, \d{4} order\. There have been some changes/);
   expect(screen.queryByText('Delivered')).toBeNull();
 });
@@ -120,10 +126,6 @@ test('a read of the cart meanwhile is not taken for the answer', async () => {
   expect(getCurrentRouteName()).toBe('AddOrderToCartActionSheet');
 });
 
-const go = async (move: () => void, seconds = 1) => {
-  act(move);
-  await pass(seconds);
-};
 const isBusy = () => getIsAddingOrderToCart(100208)(store.getState());
 
 test('of two orders, the second waits for the first, and says that it was added when that has opened its page', async () => {
