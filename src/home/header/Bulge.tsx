@@ -1,12 +1,10 @@
-import { use } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
-import { PageContext } from '../../components/page/PageContext';
 import { cls } from '../../components/theme/classes';
 import { COLORS } from '../../components/theme/colors';
 import { Platform } from '../../platform/Platform';
-import { SUBHEADER_HEIGHT } from './useScrollShare';
+import { SUBHEADER_HEIGHT, useScrollUpTo } from './useScrollShare';
 
 /** Of its lowest point, at rest. */
 const DEPTH = isTablet ? 40 : Platform(55, 53);
@@ -21,10 +19,10 @@ const PULLED_RESTING_GONE = [-SUBHEADER_HEIGHT, 0, SUBHEADER_HEIGHT];
  * gives the same shapes as a new path for each frame. On the white page, fading is blending to white.
  */
 export function Bulge({ whiteness }: { whiteness: SharedValue<number> }) {
-  const { scrollAnimatedValue } = use(PageContext);
+  const scrolled = useScrollUpTo(SUBHEADER_HEIGHT);
   const span = SPAN * useWindowDimensions().width;
   const shape = useAnimatedStyle(() => {
-    const y = scrollAnimatedValue.get();
+    const y = scrolled.get();
     const widest = (span + 2 * SPREAD) / span;
     // It goes on growing with a longer pull.
     const depth = Math.max(0, interpolate(y, PULLED_RESTING_GONE, [DEEPEST, 1, 0]));

@@ -15,7 +15,7 @@ import { HomeHeaderCallout } from './HomeHeaderCallout';
 import { HomeSearchBar } from './HomeSearchBar';
 import { StoreButton } from './StoreButton';
 import { StoreTooltip } from './StoreTooltip';
-import { useScrollShare } from './useScrollShare';
+import { useScrollShare, useScrollUpTo } from './useScrollShare';
 import { useStatusBarOverHeader } from './useStatusBarOverHeader';
 
 interface HomeHeaderProps {
@@ -26,18 +26,19 @@ interface HomeHeaderProps {
 
 /** Teal at the top of the list, white once the search bar has gone under it. Scrolling renders none of it. */
 export function HomeHeader({ mayShowTooltip, children }: HomeHeaderProps) {
-  const { scrollAnimatedValue, setSubheader } = use(PageContext);
+  const { setSubheader } = use(PageContext);
   const { left, right } = useSafeAreaInsets();
   const storePicture = useRef<View>(null);
   const whiteness = useScrollShare(0.75, 1);
   const height = useScrollShare(0.9, 1);
+  const pull = useScrollUpTo(0);
   const foreground = { from: 'WHITE', to: 'GREY_9', share: whiteness } as const;
   const surface = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(whiteness.get(), [0, 1], [COLORS.TEAL, COLORS.WHITE]),
     boxShadow: `0 0 ${height.get() * SOFT_SHADOW.radius}px ${SOFT_SHADOW.color}`,
   }));
   const shift = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.max(0, -scrollAnimatedValue.get() / 5) }],
+    transform: [{ translateY: -pull.get() / 5 }],
   }));
   useStatusBarOverHeader();
   useLayoutEffect(() => setSubheader(<HomeSearchBar />), [setSubheader]);

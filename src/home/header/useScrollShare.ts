@@ -12,3 +12,12 @@ export function useScrollShare(from: number, to: number) {
     interpolate(scrollAnimatedValue.get() / SUBHEADER_HEIGHT, [from, to], [0, 1], 'clamp'),
   );
 }
+
+/**
+ * How far the list is scrolled, up to a place after which nothing more moves. A style with a transform is written
+ * to the page at each change of what it reads, the same or not.
+ */
+export function useScrollUpTo(place: number) {
+  const { scrollAnimatedValue } = use(PageContext);
+  return useDerivedValue(() => Math.min(place, scrollAnimatedValue.get()));
+}
