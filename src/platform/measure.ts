@@ -1,0 +1,2 @@
+/** Phones measure by themselves. */
+export {};
