@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import type { Fault } from '../../dev/backend/faults';
+import type { Patch } from '../../dev/backend/layOver';
+import type { World } from '../../dev/backend/world';
 import { requestsTo } from '../../test/asCustomer';
 import { openApp } from '../../test/openApp';
 import { pass } from '../../test/time';
@@ -8,7 +10,6 @@ import { tracked } from '../../test/tracked';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import { told } from '../platform/stand-ins/told';
 import { subscribeToAction } from '../state/actionListeners';
-import type { AppAction } from '../state/AppAction';
 import { store } from '../state/store';
 
 // What scrolls has no native view here: the test moves the page's offset by hand.
@@ -197,12 +198,14 @@ test('a cart that cannot be read is not asked for again and again', async () => 
   expect(requestsTo(world, 'CART')).toHaveLength(asked);
 });
 
-const EXEMPT = { type: 'UPDATE_USER', payload: { exempt: true } };
-const MEMBER = { type: 'MEMBERSHIP_CURRENT_PLAN_SUCCESS', payload: { plan: { id: 1 } } };
-test.each([
+const EXEMPT = { customers: { 1003: { exempt: true } } };
+const MEMBER = { customers: { 1003: { subscription: { id: 1 } } } };
+const UNKNOWN = { faults: [{ match: 'MEMBERSHIP_SUBSCRIPTION' as const, times: 0, status: 500 }] };
+test.each<[string, string, Patch<World> | undefined, object[]]>([
   ['without orders', 'cleo', undefined, [{ isPPOMembershipUpgradeNewUser: true }]],
   ['without orders who is exempt', 'cleo', EXEMPT, []],
   ['without orders who has a plan', 'cleo', MEMBER, []],
+  ['without orders whose plan is unknown', 'cleo', UNKNOWN, []],
   [
     'with orders, in the experiment',
     'quinn',
@@ -210,10 +213,9 @@ test.each([
     [{ isPPOMembershipUpgradeReturningUser: true }],
   ],
   ['with orders, outside it', 'dee', undefined, []],
-])('the upgrade toast for a scrolling customer %s', async (_, name, news, toasts) => {
-  await openApp(`${name}@example.com`);
+])('the upgrade toast for a scrolling customer %s', async (_, name, part, toasts) => {
+  await openApp(`${name}@example.com`, part);
   act(() => NavigationService.navigate('Home')); // past whatever the start has asked
-  if (news) act(() => void store.dispatch(news as AppAction));
   const raised: object[] = [];
   const stop = subscribeToAction('SHOW_TOAST', ({ payload }) => raised.push(payload.toastProps));
   await scrollTo(100);

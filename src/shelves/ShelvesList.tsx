@@ -1,4 +1,4 @@
-import { Analytics } from '../analytics/Analytics';
+import { useState } from 'react';
 import { SCREEN_LOCATIONS } from '../analytics/vocabulary';
 import type { ShelfRecord } from '../catalog/ShelfRecord';
 import { TILE } from '../catalog/TILE';
@@ -6,9 +6,9 @@ import { WithImpressions } from '../components/lists/WithImpressions';
 import { PageFlatList } from '../components/page/PageFlatList';
 import { cls } from '../components/theme/classes';
 import { WINDOW } from '../config/WINDOW';
-import { PebwinShelf } from './PebwinShelf';
+import { ListedShelf, seenShelves } from './ListedShelf';
 import type { RendererProps } from './RendererProps';
-import { useShelfImpressions } from './useShelfImpressions';
+import { trackShelfViewed } from './useShelfImpressions';
 
 const List = WithImpressions(PageFlatList);
 const GAP = cls('pt3');
@@ -21,7 +21,10 @@ interface ShelvesListProps extends Partial<Parameters<typeof List<ShelfRecord>>[
   locationInShelf?: string;
   shelfStyle?: RendererProps['style'];
   firstShelfStyle?: RendererProps['style'];
+  /** What events call the first shelf, where rows above it count too. */
+  firstIndex?: number;
   isLandingPage?: boolean;
+  targetShopTab?: boolean;
 }
 
 /** A page of shelves, which counts those that are seen. Other properties go to the list. */
@@ -31,25 +34,32 @@ export function ShelvesList({
   locationInShelf = location,
   shelfStyle = GAP,
   firstShelfStyle = shelfStyle,
+  firstIndex = 0,
   isLandingPage,
+  targetShopTab,
   ...list
 }: ShelvesListProps) {
-  const [viewed, onItemImpression] = useShelfImpressions(location);
+  const [seen] = useState(seenShelves);
   return (
     <List
       data={shelves}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (
-        <Analytics shelf_location={locationInShelf} shelf_index={index}>
-          <PebwinShelf
-            shelf={item}
-            preventAnalytics={!viewed[index]}
-            isLandingPage={isLandingPage}
-            style={index === 0 ? firstShelfStyle : shelfStyle}
-          />
-        </Analytics>
+        <ListedShelf
+          shelf={item}
+          place={index}
+          seen={seen}
+          location={locationInShelf}
+          index={firstIndex + index}
+          isLandingPage={isLandingPage}
+          targetShopTab={targetShopTab}
+          style={index === 0 ? firstShelfStyle : shelfStyle}
+        />
       )}
-      onItemImpression={onItemImpression}
+      onItemImpression={({ item, index }) => {
+        seen.add(index);
+        trackShelfViewed(location, item, firstIndex + index);
+      }}
       initialNumToRender={Math.max(2, Math.floor(WINDOW.HEIGHT / TILE.USUAL_HEIGHT))}
       maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={70}

@@ -2,6 +2,7 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 import { Dimensions, FlatList } from 'react-native';
 import { startWorld } from '../../test/backEnd';
 import { showScreen } from '../../test/showScreen';
+import { showScreens } from '../../test/showScreens';
 import { pass } from '../../test/time';
 import { Analytics } from '../analytics/Analytics';
 import type { ShelfMetadata } from '../catalog/ShelfRecord';
@@ -110,6 +111,13 @@ test.each<[string, object, ShelfMetadata, string | RegExp, object, string[]]>([
   },
 );
 
+test('the press on a brand names the landing page that it lies on', async () => {
+  const Page = () => <PebwinShelf shelf={{ type: 'brands', name: 'Brands', items: [link] }} />;
+  await showScreens({ SeasonalLandingPage: () => Page }, { landingPageSlug: 'summer' });
+  await press('Fruit');
+  expect(sent('Shelf Category Clicked')).toMatchObject([{ promotion_name: 'summer' }]);
+});
+
 test('a banner whose category cannot be looked up opens it without a name', async () => {
   startWorld().isDown = true;
   await show('hero_image', [banner], { ...home, link_type: 'category' });
@@ -147,6 +155,7 @@ test.each([
   ['small promotions', 'home', 'guest', ['visa-small-promo', '9']],
   ['small promotions', 'seasonal', undefined, ['visa-small-promo', '9']],
   ['large promotions', 'home', undefined, ['9']],
+  ['cart promotions', 'cart', undefined, ['1']],
 ])("the app's own cards on %s at %s (%s)", async (type, location, secret, keys) => {
   const features = { frontend_dietary_preferences_home_banner: true, frontend_visa_offer: true };
   store.dispatch({

@@ -5,21 +5,17 @@ import { SCREEN_LOCATIONS } from '../../analytics/vocabulary';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import type { ListHandle } from '../../components/lists/FlatList';
 import { ShiftingCell } from '../../components/lists/ShiftingCell';
-import { WithImpressions } from '../../components/lists/WithImpressions';
-import { PageFlatList } from '../../components/page/PageFlatList';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { ACTION_TRACING, OTHER_SHELF_TYPES } from '../../config/constants';
-import { useShelfImpressions } from '../../shelves/useShelfImpressions';
+import { ShelvesList } from '../../shelves/ShelvesList';
 import { HomeBanner } from '../banners/HomeBanner';
 import { useHomeBanner } from '../banners/useHomeBanner';
 import { QuickLinks } from '../quick-links/QuickLinks';
 import { useHomeShelvesQuery } from '../useHomeShelvesQuery';
-import { countFirstShelves } from './HOME_SHELF';
-import { HomeShelf, ViewedShelves } from './HomeShelf';
+import { countFirstShelves, HOME_SHELF } from './HOME_SHELF';
 import { HomeSkeleton } from './HomeSkeleton';
 import { NextDeliveryWindow } from './NextDeliveryWindow';
 
-const List = WithImpressions(PageFlatList);
 const NO_SHELVES: ShelfRecord[] = [];
 /** The window line and the quick links. */
 const FIXED_ROWS = 2;
@@ -38,16 +34,11 @@ export function HomeList() {
   const isLoading = !data && !isError;
   const banner = useHomeBanner();
   const firstIndex = FIXED_ROWS + (banner ? 1 : 0);
-  const [viewed, onItemImpression] = useShelfImpressions(
-    SCREEN_LOCATIONS.HOME,
-    undefined,
-    firstIndex,
-  );
   const windowSize = useWindowSize(Boolean(data));
   const list = useRef<ListHandle<ShelfRecord>>(null);
   return (
-    <ViewedShelves value={viewed}>
-      <List
+    <>
+      <ShelvesList
         ref={list}
         testID="home-list"
         ListHeaderComponent={
@@ -60,28 +51,27 @@ export function HomeList() {
         ListEmptyComponent={
           isLoading ? <HomeSkeleton /> : data ? null : <PageRetryBox onRetry={refetch} />
         }
-        data={shelves}
-        keyExtractor={keyOf}
-        renderItem={({ item, index }) => (
-          <HomeShelf shelf={item} index={firstIndex + index} place={index} />
-        )}
+        shelves={shelves}
+        location={SCREEN_LOCATIONS.HOME}
+        firstIndex={firstIndex}
+        targetShopTab
+        shelfStyle={HOME_SHELF}
         CellRendererComponent={ShiftingCell}
-        onItemImpression={onItemImpression}
         initialNumToRender={countFirstShelves()}
-        maxToRenderPerBatch={1}
-        updateCellsBatchingPeriod={70}
         windowSize={windowSize}
       />
       <ToTopByTab list={list} />
-    </ViewedShelves>
+    </>
   );
 }
 
-const keyOf = ({ name }: ShelfRecord, place: number) => `${name}${place}`;
 const isHeroImage = (shelf?: ShelfRecord) => shelf?.type === OTHER_SHELF_TYPES.HERO_IMAGE;
 
 const SETTLED_AFTER_MS = 1500;
-/** In screens. Narrow while the app starts; then shelves are drawn further ahead, before a scroll has to wait for them. */
+/**
+ * In screens. Narrow while the app starts. Then, one by one, the shelves of the next ten screens are drawn: each costs
+ * a scroll two or three frames, and a page at rest nothing.
+ */
 function useWindowSize(hasShelves: boolean) {
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
@@ -89,7 +79,7 @@ function useWindowSize(hasShelves: boolean) {
     const timer = setTimeout(() => setIsSettled(true), SETTLED_AFTER_MS);
     return () => clearTimeout(timer);
   }, [hasShelves]);
-  return isSettled ? 6 : 3;
+  return isSettled ? 21 : 3;
 }
 
 const NO_LIST = { current: null };
