@@ -139,6 +139,14 @@ test('the field names what its results belong to, and a text counts as given up 
   expect(givenUp).toEqual(['milk', 'bread', 'milk', 'eggs']);
 });
 
+test('a chip narrows the search on a screen of its own, which knows the category before', async () => {
+  const dairy = queryBuilder().setCategory({ id: 12, name: 'Dairy', level: 1 });
+  await openSearch({ query: dairy.value() });
+  await press('Cheese filter');
+  const cheese = dairy.setCategory({ id: 1202, name: 'Cheese', level: 2 });
+  expect(route().params).toEqual({ query: cheese.value(), prevCategory: 'Dairy' });
+});
+
 test('a new term drops category and brands', async () => {
   const query = queryBuilder()
     .setCategory({ id: 1201, name: 'Milk', level: 2 })
