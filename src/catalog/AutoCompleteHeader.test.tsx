@@ -53,14 +53,16 @@ test('a text that is typed over is reported with the suggestions that were shown
 });
 
 test('a suggestion counts as seen for the text that it was found for', async () => {
-  await open();
   told.analytics = [];
+  await open();
   await inField('changeText', 'milk');
   await inField('changeText', 'whole m');
   const seen = tracked('Autocomplete Suggestion Viewed') as Record<string, string>[];
   expect(seen.length).toBeGreaterThan(2);
-  for (const { input_term, search_suggestion } of seen)
+  for (const { input_term, search_suggestion, autocomplete_type } of seen) {
     expect(search_suggestion).toContain(input_term);
+    expect(autocomplete_type).toBe(input_term ? 'fragment' : 'zkws');
+  }
 });
 
 test('neither a late answer nor a failure takes the suggestions away', async () => {

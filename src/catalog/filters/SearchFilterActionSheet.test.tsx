@@ -91,13 +91,16 @@ test('a top category cannot be left empty, and one below it opens as a search of
   ]);
 });
 
-test('below the top the way back stands in place of the categories above, and leaves once', async () => {
-  await open({ category_id: 1101, category_name: 'Fruit', categoryLevel: 2 }, 'Produce');
-  expect(screen.queryByLabelText('Produce filter')).toBeNull();
-  const back = screen.getByLabelText('Double tap to activate Produce filter');
-  fireEvent.press(back);
-  fireEvent.press(back);
-  await wait(1000);
-  expect(below.goBack).toHaveBeenCalledTimes(1);
-  expect(navigatorRef.getCurrentRoute()?.name).toBe('SearchScreen');
-});
+test.each(['Double tap to activate Produce filter', 'Fruit filter'])(
+  'below the top "%s" leaves the search, once, and the categories above are not offered',
+  async (name) => {
+    await open({ category_id: 1101, category_name: 'Fruit', categoryLevel: 2 }, 'Produce');
+    expect(screen.queryByLabelText('Produce filter')).toBeNull();
+    const back = screen.getByLabelText(name);
+    fireEvent.press(back);
+    fireEvent.press(back);
+    await wait(1000);
+    expect(below.goBack).toHaveBeenCalledTimes(1);
+    expect(navigatorRef.getCurrentRoute()?.name).toBe('SearchScreen');
+  },
+);
