@@ -1,12 +1,18 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { asCustomer } from '../../../test/asCustomer';
 import { showScreen } from '../../../test/showScreen';
+import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
+import { CriteoService } from '../../analytics/CriteoService';
 import { FittedImage } from '../../components/pictures/FittedImage';
 import { Image } from '../../components/pictures/Image';
+import { NavigationService } from '../../navigation/NavigationService';
 import { normalizeProduct } from '../../products/normalizeProduct';
 import type { ProductRecord, VariationProduct } from '../../products/ProductRecord';
+import { getZarvoProducts } from '../getZarvoProducts';
+import { variationSheets } from '../routes';
 import { ProductDetailsPriceAndSize } from './ProductDetailsPriceAndSize';
 import { useVariations } from './useVariations';
 import { VariationPicker } from './VariationPicker';
@@ -89,4 +95,24 @@ test('the picture is never that of another colour, also where the chosen one has
   expect(result.current.imageAssets).toMatchObject({ thumbnail: 'Red, small', images: ['Red'] });
   act(() => result.current.createGettersSetters('color').selectOption('Pink'));
   expect(result.current.imageAssets).toMatchObject({ thumbnail: undefined, images: [''] });
+});
+
+const RED_XL = 10104;
+test.each([
+  ['the product that was advertised', [], 1],
+  ['none of its siblings', [/^Blue option/, 'Size S'], 0],
+])('the sponsor pays for %s', async (_, choices, times) => {
+  await asCustomer('dee@example.com');
+  const sendBeacon = jest.spyOn(CriteoService, 'sendBeacon').mockClear().mockReturnValue(undefined);
+  const [shirt] = await getZarvoProducts([RED_XL]);
+  await showScreens({ SearchScreen: () => () => null, ...variationSheets });
+  const product = { ...shirt!, beacons: { onClickBeacon: '//ads/click' } };
+  act(() => NavigationService.push('VariationPickerActionSheetOrModal', { product }));
+  await wait(1000);
+  for (const name of [...choices, 'Add to cart']) {
+    fireEvent.press(screen.getByLabelText(name));
+    await wait(1000);
+  }
+  expect(sendBeacon).toHaveBeenCalledTimes(times);
+  screen.getByLabelText('1 product in Cart');
 });
