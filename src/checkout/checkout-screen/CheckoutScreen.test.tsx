@@ -292,7 +292,9 @@ test('a pickup shows the store, has no door, and is ordered for the customer’s
     store_location_id: 102,
   });
   await press('Place order');
-  expect(placings()).toMatchObject([order]);
+  expect(requestsTo(world, 'COMPLETE_NEW_ORDER')).toMatchObject([
+    { body: order, query: { store_location_id: '102' } },
+  ]);
 });
 
 test('other lines need the alcohol terms again before they are placed', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
+import { tracked } from '../../../test/tracked';
 import { NavigationService, navigatorRef, pushAndWait } from '../../navigation/NavigationService';
 import { QUERIES } from '../../net/QUERIES';
 import { queryClient } from '../../net/queryClient';
@@ -49,7 +50,14 @@ test('a change opens on the chosen day and answers with the new window; an early
 
   await press('button', 'Save');
   expect(getNewOrderEarlyDelivery(store.getState())).toBe(false);
-  expect(await answer).toMatchObject({ date: chosen.date, description: '8 am to 9 am' });
+  const window = await answer;
+  expect(window).toMatchObject({ date: chosen.date, description: '8 am to 9 am' });
+  expect(tracked('Checkout Step Completed')).toEqual([
+    { step_rank: 8, step_type: 'early_delivery', step_context: 'true' },
+    { step_rank: 8, step_type: 'early_delivery', step_context: 'true' },
+    { step_rank: 8, step_type: 'early_delivery', step_context: 'false' },
+    { step_rank: 1, step_type: 'Delivery Window', step_context: String(window!.time_slot_id) },
+  ]);
   expect(navigatorRef.getCurrentRoute()!.name).toBe('ShoppingCart');
 });
 
