@@ -76,6 +76,9 @@ test('the price is asked with a refused code and no tip; the order has neither, 
   const window = await openCheckout('ana', ana({ tip_position: 3 }), { isWide: true });
   await submitCode('OLD');
   screen.getByText('This code has expired.');
+  expect(tracked('Link Clicked')).toEqual([
+    { link_name: 'order_promo_link', location: 'checkout', platform: 'ios' },
+  ]);
   expect(tracked('Order Promo Submitted')).toMatchObject([
     { order_promo_value: 'OLD', submit_method: 'keyboard' },
     { order_promo_value: 'OLD', submit_method: '' },
@@ -158,6 +161,10 @@ test('a chosen card pays until it is deleted elsewhere, though Apple Pay is the 
     { existing_preference: 'contact me', new_preference: 'do not substitute' },
   ]);
   await press('Contactless delivery deactivated', 'switch');
+  expect(tracked('Checkout Step Completed').at(-1)).toEqual({
+    step_type: 'delivery_option',
+    step_context: 'leave_at_door',
+  });
   await press(/^Delivery window/);
   await press(/^Ok to deliver as early/, 'switch');
   await press('Save');
