@@ -169,7 +169,7 @@ test.each(['landingPage', 'goToLandingPage'])(
   },
 );
 
-test('an order that was put off can be put off again from a link, and the next one from another', async () => {
+test('an order that was put off can be put off again from a link, and the next one from another, until it is shopped', async () => {
   world.orders[100217]!.reschedulable_by_end_time = instantIn(HOUR);
   const canSubmit = async (order_id: string) => {
     await press({ action: 'reschedule_order', order_id });
@@ -181,6 +181,10 @@ test('an order that was put off can be put off again from a link, and the next o
   fireEvent.press(screen.getAllByRole('radio')[0]!);
   screen.getByRole('button', { name: 'Select delivery window', disabled: false });
   expect(await canSubmit('100217')).toBe(false);
+
+  world.orders[100217]!.status = 'claimed';
+  await press({ action: 'reschedule_order', order_id: '100217' });
+  expect(shown()).toMatchObject(shownAt('Order', { orderId: 100217 }));
 });
 
 test.each([
