@@ -65,6 +65,6 @@ test('a change without an answer is looked for in the list, and done once', asyn
 
   world.faults = [{ match: 'SPECIAL_REQUESTS_BY_ID', drop: true }];
   const refused = jest.fn();
-  await perform(() => list.current.deleteSpecialRequest(before[5]!).catch(refused));
+  await perform(() => list.current.deleteSpecialRequest(before.at(-2)!).catch(refused));
   expect(refused).toHaveBeenCalledTimes(1);
 });
