@@ -54,6 +54,11 @@ test('a change of a program has succeeded when the list shows it', async () => {
   act(() => result.current.update.mutate({ ...filled('3333333333'), id: 81 })); // waits its turn
   await wait(1200);
   expect(result.current.program.identifier).toBe('3333333333');
+
+  world.customers[1001]!.loyalty = {}; // left on another device
+  act(() => result.current.update.mutate({ ...filled('4444444444'), id: 81 }));
+  await wait(100);
+  expect(result.current.program.identifier).toBe('');
 });
 
 test('a change without an answer has succeeded when the list shows it, and only then', async () => {

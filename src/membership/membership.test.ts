@@ -151,20 +151,24 @@ test.each([
 
 const CANCEL = 'MEMBERSHIP_CANCEL_REQUEST';
 const SUPPORT = 'Cancellation failed - please contact us.';
-test.each<[string, Fault, string]>([
+test.each<[string, Fault, string, string?]>([
   ['fails', { match: CANCEL, status: 500 }, SUPPORT],
   ['never arrives', { match: CANCEL, drop: true }, SUPPORT],
   ['loses its answer', { match: CANCEL, after: true }, 'confirmed'],
+  ['loses it for a plan that runs on', { match: CANCEL, after: true }, 'confirmed', 'eli'],
   ['is slow to show', { match: 'MEMBERSHIP_SUBSCRIPTION', delay_ms: 20_000 }, 'confirmed'],
-])('a cancellation that %s is told as what it is, once', async (_, fault, outcome) => {
-  const told: string[] = [];
-  jest.spyOn(Alert, 'alert').mockImplementation((title) => void told.push(title));
-  const world = await asCustomer('fay@example.com');
-  world.faults.push(fault);
-  store.dispatch(cancelMembership(() => told.push('confirmed')));
-  await wait(11_000);
-  expect([told, getIsCancellingCurrentPlan(state())]).toEqual([[outcome], false]);
-});
+])(
+  'a cancellation that %s is told as what it is, once',
+  async (_, fault, outcome, name = 'fay') => {
+    const told: string[] = [];
+    jest.spyOn(Alert, 'alert').mockImplementation((title) => void told.push(title));
+    const world = await asCustomer(`${name}@example.com`);
+    world.faults.push(fault);
+    store.dispatch(cancelMembership(() => told.push('confirmed')));
+    await wait(11_000);
+    expect([told, getIsCancellingCurrentPlan(state())]).toEqual([[outcome], false]);
+  },
+);
 
 test('credits that change during their first load are read again, and only where they are shown', async () => {
   const world = await asCustomer('ana@example.com');

@@ -79,7 +79,12 @@ test('the cart of who picks up waits for the address, and leads on with alcohol 
 test('"Check out" has the cart priced once, and leads on only while a cart is still shown', async () => {
   const world = await openCart('ana');
   expect(sent(world, 'SHELVES_CART')).toMatchObject([
-    { query: { cart_product_ids: '10001,10004,10011,10013,10015,10023' } },
+    {
+      query: {
+        store_location_id: '101',
+        cart_product_ids: '10001,10004,10011,10013,10015,10023',
+      },
+    },
   ]);
   world.faults.push({ match: 'NEW_ORDER', times: 1, delay_ms: 5000 });
   await press('Check out');

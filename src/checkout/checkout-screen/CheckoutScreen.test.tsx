@@ -373,15 +373,20 @@ test('passes are offered once; a saved reward program is priced, a clipped coupo
   expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 4);
 });
 
-test('passes are offered once it is known that the customer holds none', async () => {
+test.each([
+  ['once it is known that the customer holds none', () => pass(2), 'PpoPacksActionSheetOrModal'],
+  ['but not above an order on its way', () => press('Place order'), 'Checkout'],
+])('passes are offered %s', async (_, meanwhile, route) => {
   await openCheckout('ana', {
     ...ana({ passes: { balance: 0 } }),
     faults: [{ match: 'PPO_PASSES_BALANCE', status: 500, times: 0 }],
   });
   expect(shown().name).toBe('Checkout');
-  world.faults = [];
-  await pass(30);
-  expect(shown().name).toBe('PpoPacksActionSheetOrModal');
+  world.faults = [{ match: 'COMPLETE_NEW_ORDER', delay_ms: 9000 }];
+  await meanwhile();
+  act(() => void store.dispatch(fetchDeliveryPassBalance()));
+  await pass(2);
+  expect(shown().name).toBe(route);
 });
 
 test('a purchase of passes holds the order back, and is priced before the balance knows of it', async () => {
