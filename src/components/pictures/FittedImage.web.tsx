@@ -9,6 +9,7 @@ export const FittedImage: typeof phone.FittedImage = ({
   onError,
 }) => (
   <img
+    loading="lazy" // before its address, or some browsers do not wait
     src={(source as ImageURISource).uri}
     alt=""
     decoding="async"

@@ -7,6 +7,7 @@ import type { ListHandle } from '../../components/lists/FlatList';
 import { ShiftingCell } from '../../components/lists/ShiftingCell';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { ACTION_TRACING, OTHER_SHELF_TYPES } from '../../config/constants';
+import { Platform } from '../../platform/Platform';
 import { ShelvesList } from '../../shelves/ShelvesList';
 import { HomeBanner } from '../banners/HomeBanner';
 import { useHomeBanner } from '../banners/useHomeBanner';
@@ -68,9 +69,11 @@ export function HomeList() {
 const isHeroImage = (shelf?: ShelfRecord) => shelf?.type === OTHER_SHELF_TYPES.HERO_IMAGE;
 
 const SETTLED_AFTER_MS = 1500;
+const SETTLED_WINDOW = Platform.OS === 'web' ? 21 : 6;
 /**
- * In screens. Narrow while the app starts. Then, one by one, the shelves of the next ten screens are drawn: each costs
- * a scroll two or three frames, and a page at rest nothing.
+ * In screens. Narrow while the app starts. Then, one by one, further shelves are drawn. A browser draws those of the
+ * next ten screens, since each costs its scroll two or three frames, and loads their pictures when they come near.
+ * Phones scroll whatever is being drawn, and would load the pictures at once.
  */
 function useWindowSize(hasShelves: boolean) {
   const [isSettled, setIsSettled] = useState(false);
@@ -79,7 +82,7 @@ function useWindowSize(hasShelves: boolean) {
     const timer = setTimeout(() => setIsSettled(true), SETTLED_AFTER_MS);
     return () => clearTimeout(timer);
   }, [hasShelves]);
-  return isSettled ? 21 : 3;
+  return isSettled ? SETTLED_WINDOW : 3;
 }
 
 const NO_LIST = { current: null };
