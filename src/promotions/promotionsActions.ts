@@ -43,6 +43,7 @@ export const openPromoProductsActionSheet = (
   type: PROMOTIONS.OPEN_PROMO_PRODUCTS_ACTION_SHEET,
   payload: { promo, location },
 });
+/** Nobody calls it yet. */
 export const openPromoOverviewActionSheet = (): PromotionsAction => ({
   type: PROMOTIONS.OPEN_PROMO_OVERVIEW_ACTION_SHEET,
 });

@@ -6,9 +6,14 @@ import { SHELF_EVENTS } from '../analytics/vocabulary';
  * Which shelves of a list were seen, by index, and the list's `onItemImpression` that finds it out.
  * A shelf keeps quiet about its items until then: `preventAnalytics={!viewed[index]}`.
  */
-export function useShelfImpressions(location: string) {
+export function useShelfImpressions<Item extends { name?: string } = { name?: string }>(
+  location: string,
+  /** Those that it refuses are not counted. Nobody passes one yet. */
+  counts?: (shelf: Item) => boolean,
+) {
   const [viewed, setViewed] = useState<Readonly<Record<number, true>>>({});
-  const onItemImpression = ({ item, index }: { item: { name?: string }; index: number }) => {
+  const onItemImpression = ({ item, index }: { item: Item; index: number }) => {
+    if (counts && !counts(item)) return;
     setViewed((before) => (before[index] ? before : { ...before, [index]: true }));
     trackShelfViewed(location, item, index);
   };

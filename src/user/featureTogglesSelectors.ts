@@ -11,6 +11,6 @@ export const getUseDietaryPreferencesHomeBanner = toggle(
   'frontend_dietary_preferences_home_banner',
 );
 export const getVisaRewardsToggle = toggle('frontend_visa_offer');
-/** Google Pay is not offered yet, whatever the server says. */
+/** Google Pay is not offered yet, whatever the server says. Nobody asks for the second one. */
 export const getGooglePayCheckoutToggle = () => false;
 export const getGooglePayMembershipToggle = () => false;

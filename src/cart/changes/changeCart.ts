@@ -4,7 +4,6 @@ import { queryClient } from '../../net/queryClient';
 import { reloadQueries } from '../../net/reloadQueries';
 import type { RequestConfig } from '../../net/RequestConfig';
 import { sendChange } from '../../net/settle';
-import { untilAnswered } from '../../net/untilAnswered';
 import type { StoreParams } from '../../shopping/shopSelectors';
 import { type CartKey, cartKey, getCart } from '../cartCache';
 import type { CartRecord } from '../CartRecord';
@@ -95,7 +94,7 @@ function joinBurst(key: CartKey, readAfter: number | undefined) {
 /** Nobody knows yet what the cart held before: after a lost answer, that would pass for what the change has made. */
 async function readUnknown(key: CartKey, shop: StoreParams, burst: Burst) {
   if (queryClient.getQueryState(key)?.dataUpdatedAt) return;
-  burst.firstRead ??= untilAnswered(() => request<CartBody>(readRequest(shop))).then((answer) => {
+  burst.firstRead ??= request<CartBody>(readRequest(shop)).then((answer) => {
     burst.before = handleCartResponse(answer);
     queryClient.setQueryData(key, replay(burst, burst.changes));
   }, NOOP);

@@ -9,7 +9,7 @@ export const FittedImage: typeof phone.FittedImage = ({
   onError,
 }) => (
   <img
-    loading="lazy" // before its address, or some browsers do not wait
+    loading={LOADS_AHEAD ? 'lazy' : undefined}
     src={(source as ImageURISource).uri}
     alt=""
     decoding="async"
@@ -19,6 +19,9 @@ export const FittedImage: typeof phone.FittedImage = ({
     style={{ ...WHOLE_BOX, padding: inset }}
   />
 );
+/** Older browsers would load a picture that lies in a list only once it is in view. */
+const LOADS_AHEAD = 'scrollMargin' in IntersectionObserver.prototype;
+
 const WHOLE_BOX = {
   position: 'absolute',
   width: '100%',
