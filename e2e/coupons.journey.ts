@@ -27,7 +27,8 @@ void test('a coupon is clipped only when the server agrees, and then for good', 
     async (page) => {
       await signIn(page);
       const text = await control<string>(page, 'GET /control/world?path=coupons.c-101.description');
-      const offers = button(page, 'Clip').or(page.getByText(text, { exact: true }));
+      const card = page.getByRole('main').getByText(text, { exact: true });
+      const offers = button(page, 'Clip').or(card);
       await openProduct(page, 'Dish soap');
       await control(page, 'POST /control/faults', { match: 'COUPONS_CLIP', status: 422 });
       await press(page, 'Clip');
