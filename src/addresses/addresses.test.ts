@@ -87,7 +87,7 @@ test.each([
   act(() => app.current.addOrUpdateAddress({ address: NEW }, onSuccess));
   await wait(500);
   expect([app.current.isSaving, alertTitles()]).toEqual([true, []]);
-  await wait(5000);
+  await wait(15_000);
   expect([app.current.isSaving, alertTitles()]).toEqual([false, titles]);
   expect(onSuccess).toHaveBeenCalledTimes(after ? 1 : 0);
   expect(shown()).toHaveLength(after ? 4 : 3);

@@ -66,5 +66,6 @@ test('a change without an answer is looked for in the list, and done once', asyn
   world.faults = [{ match: 'SPECIAL_REQUESTS_BY_ID', drop: true }];
   const refused = jest.fn();
   await perform(() => list.current.deleteSpecialRequest(before.at(-2)!).catch(refused));
+  await wait(11_000);
   expect(refused).toHaveBeenCalledTimes(1);
 });

@@ -87,7 +87,7 @@ test('an unknown outcome is no failure until the server has told; only the payme
     await wait(5000);
     expect([alerts(), getIsSavingCard(store.getState())]).toEqual([[], true]);
     world.isDown = false;
-    await wait(5000);
+    await wait(15_000);
     expect(alerts().sort()).toEqual([
       "Couldn't save card: Unable to add payment method. Please try again later.",
       'Error: No internet connection. Please try again in a bit.',
@@ -104,7 +104,7 @@ test('a lost answer neither saves a card twice nor keeps a deleted one; an old l
   const onSuccess = jest.fn();
   world.faults.push({ match: 'CREDIT_CARDS POST', drop: true });
   store.dispatch(addPaymentMethod({ token: 'tok_visa_1881', onSuccess }));
-  await wait(1000);
+  await wait(11_000);
   expect([onSuccess.mock.calls, alerts().length]).toEqual([[], 1]); // it has not arrived
   alert.mockClear();
 

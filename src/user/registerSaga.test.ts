@@ -109,6 +109,6 @@ test.each([
 ])('a failure always has words: %j', async (fault, message) => {
   world.faults.push({ match: 'NEW_USER', ...fault });
   store.dispatch(registerUser({ ...newcomer, ...callbacks }));
-  await pass(5);
+  await pass(15);
   expect(happened.mock.calls).toEqual([['error', message]]);
 });

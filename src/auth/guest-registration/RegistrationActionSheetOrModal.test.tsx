@@ -57,7 +57,7 @@ test('a registration that fails keeps what was typed, and leads on when it succe
   await pass(1);
   screen.getByText('Conjuring the power of delivery');
   world.isDown = false;
-  await pass(2);
+  await pass(12);
   expect(screen.getByRole('alert')).toHaveTextContent(/\w/);
 
   expect(offers()).toBe(0);

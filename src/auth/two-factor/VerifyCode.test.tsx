@@ -145,6 +145,7 @@ describe('in the settings', () => {
     await press('Send code');
     world.faults.push({ match: 'AUTH_VERIFY_CODE', drop: true });
     await enter('123456');
+    await pass(10);
     expect(alertTexts()).toEqual([TEXT.NO_NETWORK_CONNECTION_PROMPT]);
     expect(screen.queryByText(TEXT.VERIFY_CODE_INPUT_ERROR)).toBeNull();
 

@@ -169,7 +169,7 @@ test.each<[string, Fault, string]>([
   await press('Confirm purchase');
   for (const card of world.customers[1001]!.cards!) card.default_source = card.id === 902;
   await send(fetchPaymentMethods()); // another card comes first by now
-  await pass(1);
+  await pass(32);
   expect(NavigationService.getCurrentRouteName()).toBe(route);
   const isOffered = !!screen.queryByRole('button', { name: 'Confirm purchase' });
   expect([isOffered, !!screen.queryByText('Visa 4242')]).toEqual(Array(2).fill(route === SHEET));

@@ -233,7 +233,7 @@ test.each([
   world.faults.push({ match: 'ADD_TO_ORDER', delay_ms });
   press('+milk', '-almonds', '+oat');
   store.dispatch(cancelOrder(ORDER));
-  await wait(32_000);
+  await wait(42_000);
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['Cancelled']);
   expect(getOpenOrder(store.getState())!.status).toBe('cancelled');
 });
