@@ -27,8 +27,6 @@ interface CartChange extends Pick<BegunChange, 'line'> {
   isMade: (now: CartRecord, before: CartRecord) => boolean;
   /** Takes the place of `effect` when the server has agreed. */
   onAnswer?: (answer: CartRecord) => Effect;
-  /** `effect` stays when the server has not. */
-  isFinal?: boolean;
   readAfter?: number;
 }
 
@@ -60,7 +58,7 @@ export function changeCart({ line, effect = NO_EFFECT, ...steps }: CartChange) {
       );
       if (steps.onAnswer) change.effect = steps.onAnswer(handleCartResponse({ body }));
     } catch (error) {
-      if (!steps.isFinal) change.effect = NO_EFFECT;
+      change.effect = NO_EFFECT;
       throw error;
     } finally {
       change.isUnderWay = false;
