@@ -12,6 +12,8 @@ export interface NewCardOptions {
 interface NewCard extends NewCardOptions {
   /** What the card service gave for the card. */
   token: string;
+  /** What it told of the card's number. Without them a card is never taken for this one. */
+  lastDigits?: string;
 }
 
 export type PaymentMethodsAction =

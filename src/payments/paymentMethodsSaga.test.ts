@@ -102,8 +102,14 @@ test('an unknown outcome is no failure until the server has told; only the payme
 test('a lost answer neither saves a card twice nor keeps a deleted one; an old list changes nothing', async () => {
   const world = await asCustomer('ana@example.com');
   const onSuccess = jest.fn();
+  const add = () =>
+    store.dispatch(addPaymentMethod({ token: 'tok_visa_1881', lastDigits: '1881', onSuccess }));
+  store.dispatch(fetchPaymentMethods());
+  await wait(100);
+  const { cards } = world.customers[1001]!;
+  cards!.push({ ...cards![1]!, id: 950, last_4_digits: '5555' }); // on another device
   world.faults.push({ match: 'CREDIT_CARDS POST', drop: true });
-  store.dispatch(addPaymentMethod({ token: 'tok_visa_1881', onSuccess }));
+  add();
   await wait(11_000);
   expect([onSuccess.mock.calls, alerts().length]).toEqual([[], 1]); // it has not arrived
   alert.mockClear();
@@ -112,9 +118,9 @@ test('a lost answer neither saves a card twice nor keeps a deleted one; an old l
   store.dispatch(fetchPaymentMethods());
   await wait(100);
   world.faults.push({ match: 'CREDIT_CARDS GET', status: 500 });
-  world.faults.push({ match: 'CREDIT_CARDS POST', after: true });
-  store.dispatch(addPaymentMethod({ token: 'tok_visa_1881', onSuccess }));
-  await wait(1500);
+  world.faults.push({ match: 'CREDIT_CARDS POST', after: true, work_ms: 3000 });
+  add();
+  await wait(4000);
   expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ last_4_digits: '1881' }));
 
   world.faults.push(
@@ -125,12 +131,20 @@ test('a lost answer neither saves a card twice nor keeps a deleted one; an old l
   await wait(100);
   store.dispatch(deletePaymentMethod(902));
   await wait(4000);
-  expect([listed(), alerts()]).toEqual([['4242', '7777', '0002', '1881'], []]);
+  expect([listed(), alerts()]).toEqual([['4242', '7777', '0002', '5555', '1881'], []]);
 
   world.customers[1001]!.cards!.shift(); // on another device
   store.dispatch(deletePaymentMethod(901));
   await wait(1000);
-  expect([listed(), alerts()]).toEqual([['7777', '0002', '1881'], []]);
+  expect([listed(), alerts()]).toEqual([['7777', '0002', '5555', '1881'], []]);
+
+  world.customers[1001]!.cards!.shift();
+  store.dispatch({ type: 'APP_RESUME' });
+  await wait(1000);
+  expect([listed(), requestsTo(world, 'CREDIT_CARDS').at(-1)!.method]).toEqual([
+    ['0002', '5555', '1881'],
+    'GET',
+  ]);
 });
 
 test('whoever signs out is not followed by an alert, and whoever comes next does not get their card', async () => {

@@ -24,8 +24,8 @@ export function useCreateNewCard() {
     const params = getCardFormParams({ userEmail, userName, currentAddress });
     // A card must not go to whoever has signed in since the form opened.
     return duringSession()(cardService.openCardForm(params)).then(
-      ({ tokenId }) =>
-        void dispatch(addPaymentMethod({ isDefault, token: tokenId, onSuccess, onFailure })),
+      ({ tokenId: token, lastDigits }) =>
+        void dispatch(addPaymentMethod({ isDefault, token, lastDigits, onSuccess, onFailure })),
       ({ message }: Error) => {
         if (message !== CANCELLED_BY_USER)
           void showOkAlert({ title: TEXT.VIEW_NEW_PAYMENT_METHOD_ERROR_TITLE, body: message });

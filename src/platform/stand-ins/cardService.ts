@@ -12,6 +12,8 @@ interface Account {
 /** Stands for a card at our servers, once. */
 interface CardToken {
   tokenId: string;
+  /** Of the card's number: by them its owner knows it. */
+  lastDigits?: string;
 }
 export interface CardFormParams {
   theme: Record<
@@ -57,7 +59,7 @@ const askForToken = (title: string, message: string, tokens: Record<string, stri
     const cancel = () => reject(new Error(CANCELLED_BY_USER));
     const choices = Object.entries(tokens).map(([text, tokenId]) => ({
       text,
-      onPress: () => resolve({ tokenId }),
+      onPress: () => resolve({ tokenId, lastDigits: tokenId.slice(-4) }),
     }));
     showAlert({
       title,
