@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { asCustomer } from '../../test/asCustomer';
+import { wait } from '../../test/time';
 import { withProviders } from '../../test/withProviders';
 import type { DisplayValue } from '../checkout/DisplayValue';
 import { MEMBERSHIP, PPO_PASSES, USER } from '../state/actionTypes';
@@ -46,6 +48,18 @@ test.each([
 
   screen.rerender(<PaymentSummary order={order} />); // a receipt
   expect(texts()).toEqual(['Delivery Fee', fee]);
+});
+
+test.each([
+  ['eli', { subscription: undefined }],
+  ['ana', { passes: undefined }],
+])('after a fee, %s is no longer told of what has gone on another device', async (name, gone) => {
+  const world = await asCustomer(`${name}@example.com`);
+  Object.assign(world.customers[store.getState().user.id!]!, gone);
+  const order = { display_values: [line('delivery_fee', '$10.00')] };
+  render(<PaymentSummary order={order} isCheckout />, withProviders);
+  await wait(1000);
+  expect(texts().slice(1)).toEqual(['$10.00', 'Want to save more on delivery?', 'Get started']);
 });
 
 test('the lines keep the order of the server, without savings of nothing', () => {

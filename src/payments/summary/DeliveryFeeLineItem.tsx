@@ -5,8 +5,12 @@ import { Svg } from '../../components/pictures/Svg';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { DELIVERY_FEE_WAIVED_REASONS } from '../../config/constants';
+import { fetchCurrentMembershipPlan } from '../../membership/membershipActions';
 import { hasCurrentPlan } from '../../membership/membershipSelectors';
-import { fetchDeliveryPassPacks } from '../../membership/ppoPassesActions';
+import {
+  fetchDeliveryPassBalance,
+  fetchDeliveryPassPacks,
+} from '../../membership/ppoPassesActions';
 import { getArePassesKnown, getPPOPassesBalance } from '../../membership/ppoPassesSelectors';
 import { TEXT } from '../../text/TEXT';
 import { getIsExempt } from '../../user/userSelectors';
@@ -36,6 +40,14 @@ export function DeliveryFeeLineItem({
 
   const hasPasses = balance !== 0;
   const isFree = value.toUpperCase() === TEXT.PAYMENT_SUMMARY_DELIVERY_FEE_FREE;
+  // A plan has ended, or a pass has gone on another device.
+  const isCopyOld = isCheckout && !isFree && (hasPlan || hasPasses);
+  useEffect(() => {
+    if (!isCopyOld) return;
+    dispatch(fetchCurrentMembershipPlan());
+    dispatch(fetchDeliveryPassBalance());
+  }, [isCopyOld, dispatch]);
+
   const isPromotion = deliveryFeeWaivedReason === DELIVERY_FEE_WAIVED_REASONS.PROMOTION;
   const isWaived = isCheckout && (hasPlan || hasPasses) && isFree && !isPromotion;
   const offersPasses = isCheckout && isKnown && !isExempt && !hasPlan && (!isFree || hasPasses);
