@@ -155,6 +155,8 @@ test.each<[string, Fault, string, string?]>([
   ['fails', { match: CANCEL, status: 500 }, SUPPORT],
   ['never arrives', { match: CANCEL, drop: true }, SUPPORT],
   ['loses its answer', { match: CANCEL, after: true }, 'confirmed'],
+  ['is carried out after a cut line', { match: CANCEL, after: true, work_ms: 5000 }, 'confirmed'],
+  ['comes after that of another device', { match: CANCEL, status: 404 }, 'confirmed'],
   ['loses it for a plan that runs on', { match: CANCEL, after: true }, 'confirmed', 'eli'],
   ['is slow to show', { match: 'MEMBERSHIP_SUBSCRIPTION', delay_ms: 20_000 }, 'confirmed'],
 ])(
