@@ -59,6 +59,9 @@ test('a change of a program has succeeded when the list shows it', async () => {
   act(() => result.current.update.mutate({ ...filled('4444444444'), id: 81 }));
   await wait(100);
   expect(result.current.program.identifier).toBe('');
+  act(() => result.current.remove.mutate(81, { onSuccess }));
+  await wait(100);
+  expect(onSuccess).toHaveBeenCalledTimes(2);
 });
 
 test('a change without an answer has succeeded when the list shows it, and only then', async () => {

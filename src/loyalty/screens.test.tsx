@@ -51,7 +51,7 @@ test('a list that could not be read offers another try, and an empty one the sal
   expect(shown()).toBe('Account');
 });
 
-test('only a change can be saved, and it outlives every refetch that brings no other fields', async () => {
+test('only a change can be saved, and what is entered outlives every refetch', async () => {
   const world = await openApp(ANA);
   await openForm(GREEN_REWARDS);
   for (const [text, canSave] of [
@@ -72,9 +72,8 @@ test('only a change can be saved, and it outlives every refetch that brings no o
   const ana = world.customers[1001]!;
   ana.loyalty![GREEN_REWARDS] = { card_number: '7700123456' };
   await refetch();
-  expect(field('Card number')).toHaveDisplayValue('7700123456');
+  expect(field('Card number')).toHaveDisplayValue('4400999999');
 
-  fireEvent.changeText(field('Card number'), '4400999999');
   await press('Save');
   expect(ana.loyalty![GREEN_REWARDS]).toEqual({ card_number: '4400999999' });
   expect(shown()).toBe('Account');
