@@ -158,21 +158,22 @@ test.each([
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
-test.each<[string, Fault, string]>([
-  ['never arrived', { match: PURCHASE, delay_ms: 1500, drop: true }, SHEET],
-  ['was charged', { match: PURCHASE, delay_ms: 1500, after: true }, 'Home'],
-])('after an unanswered purchase that %s', async (_, fault, route) => {
+test.each<[string, Partial<Fault>, string, string[]]>([
+  ['never arrived, the sheet shows what is held', { drop: true }, SHEET, ['Buy more']],
+  ['was charged, it closes', { after: true }, 'Home', []],
+  ['has failed, it can be repeated', { status: 500 }, SHEET, ['Visa 4242', 'Confirm purchase']],
+])('after an unanswered purchase that %s', async (_, fault, route, shown) => {
   const world = await openApp('ana@example.com');
   await open({ initialState: 'Buy' });
   await press('Buy 5 Larko Passes');
-  world.faults.push(fault);
+  world.faults.push({ match: PURCHASE, delay_ms: 1500, ...fault });
   await press('Confirm purchase');
   for (const card of world.customers[1001]!.cards!) card.default_source = card.id === 902;
   await send(fetchPaymentMethods()); // another card comes first by now
   await pass(32);
   expect(NavigationService.getCurrentRouteName()).toBe(route);
-  const isOffered = !!screen.queryByRole('button', { name: 'Confirm purchase' });
-  expect([isOffered, !!screen.queryByText('Visa 4242')]).toEqual(Array(2).fill(route === SHEET));
+  const texts = ['Buy more', 'Visa 4242', 'Confirm purchase'];
+  expect(texts.filter((text) => screen.queryByText(text))).toEqual(shown);
 });
 
 test('nothing is sold at a price that may be an old one', async () => {

@@ -16,6 +16,7 @@ import { getCurrentPlan } from '../membershipSelectors';
 import type { PassPackRecord } from '../PassPackRecord';
 import type { PpoPacksParams } from '../PpoPacksParams';
 import { deliveryPassPurchaseToast } from '../ppoPassesToasts';
+import { Unconfirmed } from '../purchase/Refusal';
 import { usePurchasePack } from '../purchase/usePurchasePack';
 import { trackShopperOffer } from './packSheetAnalytics';
 import { usePackChoice } from './usePackChoice';
@@ -59,7 +60,9 @@ export function usePackFlow({ actionSheetOrModalRef: sheet, ...params }: PackFlo
     if (isWatched) params.onPurchaseSuccess?.(); // it leads on
     params.onPurchaseSuccessPpoUpgrade?.();
   }
-  const { purchase, isPurchasing } = usePurchasePack(finish, () => goTo('CONFIRMATION'));
+  const { purchase, isPurchasing } = usePurchasePack(finish, (error) =>
+    goTo(error instanceof Unconfirmed ? 'VIEW' : 'CONFIRMATION'),
+  );
 
   function confirm() {
     const { selectedPack } = packChoice;
