@@ -239,7 +239,7 @@ test.each<[string, number, RequestName, RequestName, Partial<Fault>, number]>([
     world.customers[1001]!.passes = { balance: 2 }; // the third went on another device
     buy(VISA, packId);
     await wait(100);
-    world.faults.push({ match: held, status: 500, times: 2 });
+    world.faults.push({ match: held, status: 500 }, { match: held, status: 429 });
     await wait(2000);
     buy(VISA, packId);
     expect([outcomes, getIsPurchasingPack(store.getState())]).toEqual([[], true]);

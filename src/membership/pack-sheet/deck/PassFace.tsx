@@ -56,9 +56,9 @@ function wordsForHeld(isUnlimited: boolean, count: number) {
     };
   return {
     purchaseTitle:
-      count > 1
-        ? TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_PLURAL
-        : TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_SINGULAR,
+      count === 1
+        ? TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_SINGULAR
+        : TEXT.VIEW_PPO_ACTION_SHEET_CARD_DECK_TITLE_PLURAL,
   };
 }
 
