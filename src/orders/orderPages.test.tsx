@@ -94,8 +94,14 @@ test.each([
   expect(screen.getByRole('button', { name })).toBeTruthy();
 });
 
-test('only a whole contact number is saved, and a refused one stays', async () => {
+test('only a whole contact number is saved, and only if it was changed here; a refused one stays', async () => {
   const world = await openApp('ana@example.com');
+  await go(() => NavigationService.push('OrderChangePhone'));
+  world.customers[1001]!.phone = '2055550199'; // on another device
+  await press('Save');
+  expect(NavigationService.getCurrentRouteName()).toBe('Home');
+  expect(world.customers[1001]!.phone).toBe('2055550199');
+
   await go(() => NavigationService.push('OrderChangePhone'));
   const field = screen.getByLabelText(/Phone number/);
   fireEvent.changeText(field, '205');
