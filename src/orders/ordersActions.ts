@@ -42,15 +42,18 @@ interface Feedback {
 
 export const fetchOrders = () => ({ type: FETCH_ORDERS.FETCH_ORDERS_REQUEST });
 export const fetchLastOrder = () => ({ type: FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST });
-/** One of the callbacks is called at the next end of a load of this order. */
+/**
+ * One of the callbacks is called at the next end of a load of this order. `isBehind`: what is known of it stays in
+ * view meanwhile, and nothing shows that it is loading.
+ */
 export const fetchOrder = (
   orderId: number,
-  shouldCheckRoute = false,
+  isBehind = false,
   successAction?: Callback,
   failureAction?: Callback,
 ) => ({
   type: FETCH_ORDERS.FETCH_ORDER_REQUEST,
-  payload: { orderId, shouldCheckRoute, successAction, failureAction },
+  payload: { orderId, isBehind, successAction, failureAction },
 });
 export const fetchOrderPaymentMethod = (order: OrderRecord) => ({
   type: FETCH_ORDERS.ORDER_PAYMENT_METHOD_REQUEST,

@@ -30,7 +30,7 @@ export function progressReducer(all: ProgressOfAll, action: AppAction): Progress
     case APP_LIFECYCLE.APP_START:
       return {};
     case FETCH_ORDERS.FETCH_ORDER_REQUEST:
-      return step(action, { load: 'running' });
+      return action.payload.isBehind ? all : step(action, { load: 'running' });
     case FETCH_ORDERS.FETCH_ORDER_SUCCESS:
       return step(action, { load: 'done' });
     case FETCH_ORDERS.FETCH_ORDER_FAILURE: {
