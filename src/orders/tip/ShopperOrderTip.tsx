@@ -38,10 +38,9 @@ export function ShopperOrderTip() {
   const order: Partial<OrderRecord> = useSelector(getOrderById(orderId)) ?? {};
   const shopper = useShopper(order);
   const { save, isSaving, hasSaved } = useSaveTip(orderId);
-  const [choice, setChoice] = useState(() => {
-    const value = Number(getOrderTipValue(order));
-    return value > 0 ? { value, isCustomTip: false } : undefined;
-  });
+  const [chosen, setChosen] = useState<TipChoice>();
+  const tip = Number(getOrderTipValue(order));
+  const choice = chosen ?? (tip > 0 ? { value: tip, isCustomTip: false } : undefined);
   const isNoTip = choice?.value === 0;
 
   // A server that takes no tip, or takes its time, must not lock the customer in.
@@ -74,7 +73,7 @@ export function ShopperOrderTip() {
             subTotal={getOrderSubtotalValue(order)}
             tipValue={choice?.value}
             isNoTipOptionSelected={isNoTip}
-            onTipValueChange={(next) => setChoice(next.value > 0 ? next : NO_TIP)}
+            onTipValueChange={(next) => setChosen(next.value > 0 ? next : NO_TIP)}
           />
           <ShopperTipOption
             testID="shopperTipNoTipOption"
@@ -82,7 +81,7 @@ export function ShopperOrderTip() {
             accessibilityLabel={`${TEXT.SHOPPER_ORDER_NO_TIP_OPTION} ${isNoTip ? 'selected' : 'not selected'} `}
             isCustomTip
             isActive={isNoTip}
-            onPress={() => setChoice(NO_TIP)}
+            onPress={() => setChosen(NO_TIP)}
             style={cls('wp100')}
           />
         </View>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setTip } from '../../../dev/backend/orders/repriceOrder';
 import type { World } from '../../../dev/backend/world';
 import { requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
@@ -72,12 +73,16 @@ test('a screen that is opened again during a slow save can save once that has en
   expect(getCurrentRouteName()).toBe('OrderRating');
 });
 
-test('the tip of an open order starts as it is, and its screen closes', async () => {
+test('the tip of an open order starts as it is, also when another device has changed it, and its screen closes', async () => {
   await openTip(100219);
   screen.getByText('Add a tip for your shopper');
   expect(screen.queryByText(/order subtotal/)).toBeNull();
+  screen.getByRole('button', { name: '$5.00 tip selected' });
+  setTip(world.orders[100219]!, 1000);
+  act(() => void store.dispatch(fetchOrder(100219)));
+  await pass(1);
   await press('Save');
-  expect(requestsTo(world, 'OPEN_ORDER_UPDATE_TIP').map(({ body }) => body)).toEqual([{ tip: 5 }]);
+  expect(requestsTo(world, 'OPEN_ORDER_UPDATE_TIP').map(({ body }) => body)).toEqual([{ tip: 10 }]);
   expect(getCurrentRouteName()).toBe('Home');
 });
 
