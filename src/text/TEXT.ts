@@ -732,6 +732,7 @@ export const TEXT = {
   RESCHEDULE_TEXT: 'Your order was rescheduled to ${0}.',
   RESCHEDULE_NOT_EDITABLE: `If you need a different time, call us at +1-${SUPPORT_PHONE.area}-${SUPPORT_PHONE.number}.`,
   RESCHEDULE_EDITABLE: 'If you need a different time, you can adjust until ${0}.',
+  RESCHEDULE_SWITCH_STORES: 'Switch to ${0} to choose another delivery window.',
   NEED_A_DIFF_WINDOW: 'Need a different delivery window?',
   SELECT_DELIVERY_WINDOW: 'Select delivery window',
   WINDOW_CLOSED_TITLE: 'Editable window closed',

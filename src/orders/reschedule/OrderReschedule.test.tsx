@@ -5,6 +5,7 @@ import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { APP_LIFECYCLE } from '../../state/actionTypes';
 import { store } from '../../state/store';
 import { fetchOrder } from '../fetchOrder';
 import { getOrderById } from '../ordersSelectors';
@@ -61,15 +62,25 @@ test('the screen goes with the notice, also when that is left by the back key', 
   expect(getCurrentRouteName()).toBe('Order');
 });
 
-test('a window whose answer is lost is taken once, and told when the line is back', async () => {
+test('a window whose answer is lost is taken once, and told when the server has done it', async () => {
   const world = await openByLink(100218);
-  world.faults.push({ match: 'RESCHEDULE_ORDER', after: true });
+  world.faults.push({ match: 'RESCHEDULE_ORDER', after: true, work_ms: 5000 });
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 3000 });
   await takeFirstWindow();
   expect(screen.getByRole('button', { name: 'Select delivery window' })).toBeBusy();
-  await pass(5);
+  await pass(8);
   expect(getCurrentRouteName()).toBe('Order');
   expect(requestsTo(world, 'RESCHEDULE_ORDER')).toHaveLength(1);
+});
+
+test('an order of one store is not offered the windows of another, where the customer shops now', async () => {
+  const world = await openByLink(100218);
+  expect(screen.getAllByRole('radio').length).toBeGreaterThan(0);
+  world.customers[1001]!.store_id = 2; // on another device
+  act(() => void store.dispatch({ type: APP_LIFECYCLE.APP_RESUME }));
+  await pass(2);
+  expect(screen.queryByRole('radio')).toBeNull();
+  screen.getByText('Switch to Green Market to choose another delivery window.');
 });
 
 test('windows that cannot be read are not called none', async () => {

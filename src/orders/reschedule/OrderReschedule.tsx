@@ -6,6 +6,7 @@ import { DeliveryWindows } from '../../checkout/DeliveryWindows';
 import { NoWindows } from '../../checkout/NoWindows';
 import type { TimeSlot } from '../../checkout/TimeSlot';
 import { useDeliveryWindowsQuery } from '../../checkout/useDeliveryWindowsQuery';
+import { EmptyState } from '../../components/feedback/EmptyState';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { CloseablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
@@ -16,6 +17,7 @@ import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
+import { useGroceryStore } from '../../stores/useGroceryStore';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import type { OrderRecord } from '../OrderRecord';
@@ -49,7 +51,9 @@ export function OrderReschedule() {
   const trackViewed = (window: WindowInList) =>
     AnalyticsService.track('Delivery Window Viewed', buildDeliveryWindowAnalytics(window));
 
-  const hasWindows = Boolean(data?.firstAvailable);
+  // The server gives the windows of the store that the customer shops at, whichever the order's is.
+  const isOfCurrentStore = order.store?.store_id === useGroceryStore().store.store_id;
+  const hasWindows = isOfCurrentStore && Boolean(data?.firstAvailable);
   return (
     // A page keeps the large title that it was once given.
     <Page key={String(isLow)}>
@@ -83,14 +87,20 @@ export function OrderReschedule() {
             hideEarlyDelivery
           />
         ) : (
-          isFetched && (
+          isFetched &&
+          (isOfCurrentStore ? (
             <NoWindows
               isAwaited={isFetching}
               isError={isError}
               isPickUp={isPickUp}
               onRetry={refetch}
             />
-          )
+          ) : (
+            <EmptyState
+              text={format(TEXT.RESCHEDULE_SWITCH_STORES, order.store?.name ?? '')}
+              style={cls('gutter pt4')}
+            />
+          ))
         )}
       </PageScrollView>
       <PageFooterCTA
