@@ -83,19 +83,19 @@ test.each([
   ['ORDERS_CANCEL', { status: 'cancelled' }, ['Cancelled']],
   ['OPEN_ORDER_UPDATE_TIP', { tip: 8 }, []],
 ] as const)(
-  'when the answer of %s is lost, it is in progress until the server can say what became of it',
+  'when the line of %s is cut, it is in progress until the server has carried it out',
   async (match, change, alerts) => {
     store.dispatch(fetchOrder(100219));
     await wait(100);
-    world.faults.push({ match, after: true });
+    world.faults.push({ match, after: true, work_ms: 9000 });
     world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 5000 });
     const order = stored(100219);
     store.dispatch('tip' in change ? updateOpenOrderTip(order, 8, true) : cancelOrder(100219));
     const isInProgress = () =>
       Object.values(getOrderProgress(100219)(store.getState())).includes(true);
-    await wait(5000);
+    await wait(9000);
     expect([isInProgress(), titles()]).toEqual([true, []]);
-    await wait(5000);
+    await wait(2000);
     expect([isInProgress(), titles()]).toEqual([false, alerts]);
     expect(stored(100219)).toMatchObject(change);
     expect(requestsTo(world, match)).toHaveLength(1);

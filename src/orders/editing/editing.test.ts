@@ -140,13 +140,13 @@ test.each<[string, Fault, Press[], Lines]>([
   expect(atServer()).toEqual({ ...expected, 10001: '2' });
 });
 
-test('an edit whose answer is lost is looked for until the line is back, and neither repeated nor taken back', async () => {
-  world.faults.push({ match: 'ADD_TO_ORDER', after: true });
-  world.faults.push({ match: 'ORDERS_PATCH_ORDER', after: true });
+test('an edit whose answer is lost is looked for until the server has made it, and neither repeated nor taken back', async () => {
+  world.faults.push({ match: 'ADD_TO_ORDER', after: true, work_ms: 8000 });
+  world.faults.push({ match: 'ORDERS_PATCH_ORDER', after: true, work_ms: 8000 });
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 5000 });
   press('+oat', '+oat', '-almonds', 'water: Cold');
   const expected = { ...atFirst, 10002: '2', 10006: '0.5 Unsalted, please', 10003: '2 Cold' };
-  for (let seconds = 0; seconds < 15; seconds++) {
+  for (let seconds = 0; seconds < 25; seconds++) {
     expect(shown()).toEqual(expected);
     await wait(1000);
   }

@@ -101,8 +101,9 @@ describe('the screen', () => {
     const review = jest.spyOn(storeReview, 'isAvailable'); // asked after five stars
     await openRating(100208);
     await stars(5);
-    world.faults.push({ match: 'ORDERS_POST_RATING_V2', after: true });
+    world.faults.push({ match: 'ORDERS_POST_RATING_V2', after: true, work_ms: 9000 });
     await press('Submit');
+    await pass(9);
     expect([getCurrentRouteName(), sent().length]).toEqual(['PreferredShopperMembership', 1]);
     expect(review).toHaveBeenCalledTimes(1);
   });
