@@ -25,6 +25,7 @@ import { getOrderById } from '../ordersSelectors';
 import { useShopper } from '../shopper/useShopper';
 import { ShopperImage } from '../ShopperImage';
 import { ReceiptButton } from '../simple-receipt/ReceiptButton';
+import { useOrderOnReturn } from '../useOrderOnReturn';
 import { TippedOrder } from './TippedOrder';
 import { useSaveTip } from './useSaveTip';
 
@@ -38,6 +39,7 @@ export function ShopperOrderTip() {
   const order: Partial<OrderRecord> = useSelector(getOrderById(orderId)) ?? {};
   const shopper = useShopper(order);
   const { save, isSaving, hasSaved } = useSaveTip(orderId);
+  useOrderOnReturn(orderId);
   const [chosen, setChosen] = useState<TipChoice>();
   const tip = Number(getOrderTipValue(order));
   const choice = chosen ?? (tip > 0 ? { value: tip, isCustomTip: false } : undefined);

@@ -6,6 +6,7 @@ import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
+import { APP_LIFECYCLE } from '../../state/actionTypes';
 import { store } from '../../state/store';
 import { fetchOrder } from '../ordersActions';
 
@@ -79,7 +80,7 @@ test('the tip of an open order starts as it is, also when another device has cha
   expect(screen.queryByText(/order subtotal/)).toBeNull();
   screen.getByRole('button', { name: '$5.00 tip selected' });
   setTip(world.orders[100219]!, 1000);
-  act(() => void store.dispatch(fetchOrder(100219)));
+  act(() => void store.dispatch({ type: APP_LIFECYCLE.APP_RESUME }));
   await pass(1);
   await press('Save');
   expect(requestsTo(world, 'OPEN_ORDER_UPDATE_TIP').map(({ body }) => body)).toEqual([{ tip: 10 }]);
