@@ -16,13 +16,20 @@ export interface BulkEntry {
   name?: string;
 }
 
-/** Adds many lines by one request, and resolves with whether it succeeded. A failure is told in an alert. */
+/**
+ * Adds by one request what the cart lacks, and resolves with whether it succeeded. What it holds by then keeps its
+ * quantity. A failure is told in an alert.
+ */
 export async function addMultipleToCart(entries: BulkEntry[]) {
   const key = cartKey();
   try {
     await changeCart({
-      getRequest: () => bulkAddRequest(entries),
-      isMade: hasGrown,
+      getRequest: (cart) =>
+        bulkAddRequest(entries.map((entry) => (holds(cart, entry) ? { ...entry, qty: 0 } : entry))),
+      isMade(now, before) {
+        const added = entries.filter((entry) => entry.qty && !holds(before, entry));
+        return !added.length || added.some((entry) => holds(now, entry));
+      },
       onAnswer: (answer) => () => answer,
     });
     if (isCartInUse(key)) store.dispatch(cartSuccess(getCart(key)));
@@ -34,7 +41,5 @@ export async function addMultipleToCart(entries: BulkEntry[]) {
   }
 }
 
-const hasGrown = (now: CartRecord, before: CartRecord) =>
-  [...now.products.values()].some(
-    ({ key, quantity }) => quantity > (before.products.get(key)?.quantity ?? 0),
-  );
+/** A special request is known by its text. */
+const holds = ({ products }: CartRecord, { id, name }: BulkEntry) => products.has(name ?? id!);

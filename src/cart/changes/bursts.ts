@@ -22,7 +22,6 @@ export interface BegunChange {
 export interface Burst {
   before: CartRecord;
   changes: BegunChange[];
-  /** Never rejects. */
   firstRead?: Promise<unknown>;
   /** Milliseconds from the end of the last change to the next read; absent when none is needed. */
   readAfter?: number;

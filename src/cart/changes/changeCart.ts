@@ -1,5 +1,5 @@
+import type { ApiError } from '../../net/callApi';
 import { FetchService } from '../../net/FetchService';
-import { request } from '../../net/fetchWithAuth';
 import { queryClient } from '../../net/queryClient';
 import { reloadQueries } from '../../net/reloadQueries';
 import type { RequestConfig } from '../../net/RequestConfig';
@@ -11,17 +11,19 @@ import { type CartBody, handleCartResponse } from '../handleCartResponse';
 import type { BegunChange, Burst, Effect } from './bursts';
 import { burstName, bursts, isUnderWay, replay } from './bursts';
 import { readRequest } from './cartRequests';
+import { fetchCart } from './fetchCart';
 
 /** A burst of presses ends in one read, this long after the last. */
 export const QUIET_MS = 1000;
 const NO_EFFECT: Effect = (cart) => cart;
 
 interface CartChange extends Pick<BegunChange, 'line'> {
-  /** Whose cart; the one in use when absent. */
-  shop?: StoreParams;
   /** Shown at once. */
   effect?: Effect;
-  /** Given the cart as the earlier changes leave it. Without a request there is nothing left to do. */
+  /**
+   * Given the cart as the earlier changes leave it; a change of all lines gets it from the server, with what other
+   * devices have put in. Without a request there is nothing to do.
+   */
   getRequest: (cart: CartRecord) => RequestConfig | undefined;
   /** For a change without an answer: has it made the server's cart, as it is `now`, out of that `before`? */
   isMade: (now: CartRecord, before: CartRecord) => boolean;
@@ -35,7 +37,7 @@ interface CartChange extends Pick<BegunChange, 'line'> {
  * store the customer goes to next. Resolves with that cart as it is shown then, or with nothing if there was nothing to do.
  */
 export function changeCart({ line, effect = NO_EFFECT, ...steps }: CartChange) {
-  const shop = steps.shop ?? FetchService.getStoreParams();
+  const shop = FetchService.getStoreParams();
   const key = cartKey(shop);
   const burst = joinBurst(key, steps.readAfter);
   const earlier = [...burst.changes];
@@ -47,10 +49,13 @@ export function changeCart({ line, effect = NO_EFFECT, ...steps }: CartChange) {
     try {
       const blocking = earlier.filter((other) => other.isUnderWay && mustFollow(change, other));
       if (blocking.length) await Promise.all(blocking.map((other) => other.ended));
-      await readUnknown(key, shop, burst);
-      const before = replay(burst, earlier);
+      if (line) await readUnknown(key, shop, burst);
+      const before = line ? replay(burst, earlier) : await fetchCart(shop);
       const config = steps.getRequest(before);
-      if (!config) return undefined;
+      if (!config) {
+        change.effect = NO_EFFECT;
+        return undefined;
+      }
       const isMade = (body: CartBody) => steps.isMade(handleCartResponse({ body }), before);
       const body = await sendChange<CartBody, CartBody>(
         { ...config, params: { ...shop } },
@@ -92,10 +97,16 @@ function joinBurst(key: CartKey, readAfter: number | undefined) {
 /** Nobody knows yet what the cart held before: after a lost answer, that would pass for what the change has made. */
 async function readUnknown(key: CartKey, shop: StoreParams, burst: Burst) {
   if (queryClient.getQueryState(key)?.dataUpdatedAt) return;
-  burst.firstRead ??= request<CartBody>(readRequest(shop)).then((answer) => {
-    burst.before = handleCartResponse(answer);
-    queryClient.setQueryData(key, replay(burst, burst.changes));
-  }, NOOP);
+  burst.firstRead ??= fetchCart(shop).then(
+    (cart) => {
+      burst.before = cart;
+      queryClient.setQueryData(key, replay(burst, burst.changes));
+    },
+    (error: ApiError) => {
+      // Only a server that broke down here may take the change all the same.
+      if (!error.status || error.status < 500) throw error;
+    },
+  );
   await burst.firstRead;
 }
 

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useActionTrace } from '../../analytics/useActionTrace';
 import { CHECKOUT_EVENTS } from '../../analytics/vocabulary';
 import { WithComponentTrace } from '../../analytics/WithComponentTrace';
+import { refreshCart } from '../../cart/cartQuery';
 import { useCart } from '../../cart/useCart';
 import { SkipButton } from '../../components/buttons/SkipButton';
 import { useMount } from '../../components/hooks/useMount';
@@ -46,7 +47,9 @@ function CartScreen() {
   useShelvesCoupons(shelves);
   useMount(() => void dispatch(setCheckoutStep(CHECKOUT_EVENTS.CART_STEP)));
   useEffect(() => {
-    if (isFocused) dispatch(showCartQualifiesForPromoToast());
+    if (!isFocused) return;
+    dispatch(showCartQualifiesForPromoToast());
+    void refreshCart();
   }, [isFocused, dispatch]);
   useActionTrace(ACTION_TRACING.SHOPPING_CART_FETCHING_ACTION, {
     startCondition: cart.isFetching,

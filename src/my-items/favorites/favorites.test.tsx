@@ -43,6 +43,7 @@ test('a group adds one step of what the cart lacks and the store has, once the c
   await pass(3);
   told.analytics = [];
   await press(button('Add remaining items to cart'));
+  await pass(3); // another device may have added some
   expect(requestsTo(world, 'CART_BULK_ADD')[0]!.body.products).toEqual([
     { id: OAT_MILK, qty: 1, note: '' },
     { id: WATER, qty: 2, note: '' },

@@ -4,7 +4,7 @@ import { Alert } from 'react-native';
 import { asCustomer, requestsTo } from '../../../test/asCustomer';
 import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
-import { ensureCart } from '../../cart/cartQuery';
+import { readCartAgain } from '../../cart/cartQuery';
 import { getZarvoProducts } from '../../catalog/getZarvoProducts';
 import { subscribeToAction } from '../../state/actionListeners';
 import { OrderReceiptProductCard } from './OrderReceiptProductCard';
@@ -17,7 +17,7 @@ const alert = jest.spyOn(Alert, 'alert').mockReturnValue(undefined);
 /** Three of the milk of which Ana's cart holds two. */
 async function show(part: Partial<ReceiptProduct>, props?: Props) {
   const world = await asCustomer('ana@example.com');
-  const [[milk]] = await Promise.all([getZarvoProducts([10001]), ensureCart()]);
+  const [[milk]] = await Promise.all([getZarvoProducts([10001]), readCartAgain()]);
   const product = { ...milk!, unitPrice: 2, quantity: 3, normalizedQuantity: 3, ...part };
   render(
     <OrderReceiptProductCard testID="row" product={product} isDelivered canAddToCart {...props} />,

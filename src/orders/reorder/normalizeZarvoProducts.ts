@@ -3,16 +3,14 @@ import { isByWeight } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
 import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
 
-type CartKeys = ProductRecord['key'][];
 interface Reorder {
   order: Pick<OrderRecord, 'order_lines'>;
   /** What the store sells now. */
   zarvoProducts: ProductRecord[];
-  cartProductIds: CartKeys;
 }
 
 /** Holds an order against today's catalogue: what to add, what is gone, and the lines with today's products. */
-export function normalizeZarvoProducts({ order, zarvoProducts, cartProductIds }: Reorder) {
+export function normalizeZarvoProducts({ order, zarvoProducts }: Reorder) {
   // The ids of special requests are not the catalogue's.
   const soldNow = (product?: ProductRecord) =>
     product?.isCustomProduct ? undefined : zarvoProducts.find(({ id }) => id === product?.id);
@@ -27,7 +25,7 @@ export function normalizeZarvoProducts({ order, zarvoProducts, cartProductIds }:
   ]);
   return {
     order_lines,
-    productsToAdd: order_lines.flatMap((line) => toCartEntry(line, cartProductIds) ?? []),
+    productsToAdd: order_lines.flatMap((line) => toCartEntry(line) ?? []),
     productsToDisable,
     somethingHasChanged: productsToDisable.length > 0 || order_lines.some(hasChanged),
   };
@@ -41,13 +39,12 @@ const hasChanged = (line: OrderLineRecord) =>
   line.actual_product?.price !== line.zarvo_actual_product?.price ||
   line.requested_product.price !== line.zarvo_requested_product?.price;
 
-/** Nothing for a line that the shopper filled with something else. What the cart holds already keeps its quantity. */
-function toCartEntry(line: OrderLineRecord, inCart: CartKeys): BulkEntry | undefined {
+/** Nothing for a line that the shopper filled with something else. */
+function toCartEntry(line: OrderLineRecord): BulkEntry | undefined {
   const product = line.actual_product ?? line.requested_product;
   const { id, name, isCustomProduct } = product;
   if (id !== line.requested_product.id) return undefined;
-  if (isCustomProduct) return { id, name, qty: inCart.includes(name) ? 0 : line.requested_qty };
-  if (inCart.includes(product.key)) return { id, qty: 0 };
+  if (isCustomProduct) return { id, name, qty: line.requested_qty };
   if (!isByWeight(product)) return { id, qty: line.requested_qty };
   const soldNow = line.zarvo_requested_product;
   return { id, qty: soldNow && (soldNow.unitWeight || 1) };

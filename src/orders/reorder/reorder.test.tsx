@@ -27,20 +27,18 @@ const line = (requested_product: typeof milk, actual_product?: typeof milk) =>
 
 // prettier-ignore
 test.each([
-  ['as it was', line(milk, milk), [milk], [], [{ id: 1, qty: 3 }], [], false],
-  ['that was not found', line(milk), [milk], [], [{ id: 1, qty: 3 }], [], false],
-  ['that the cart holds', line(milk, milk), [milk], [1], [{ id: 1, qty: 0 }], [], false],
-  ['with a new price', line(milk, milk), [product(1, { price: 3 })], [], [{ id: 1, qty: 3 }], [], true],
-  ['that is gone', line(milk), [], [], [{ id: 1, qty: 3 }], [1], true],
-  ['by weight', line(turkey, turkey), [turkey], [], [{ id: 4, qty: 0.25 }], [], false],
-  ['by a weight that the server does not tell', line(melon), [melon], [], [{ id: 5, qty: 1 }], [], false],
-  ['substituted', line(flakes, granola), [flakes, granola], [], [], [], false],
-  ['whose substitute is gone', line(flakes, granola), [flakes], [], [], [3], true],
-  ['asked for in words', line(basil), [milk], [1], [{ id: 1, name: 'Basil', qty: 3 }], [], true],
-  ['whose words the cart holds', line(basil), [], ['Basil'], [{ id: 1, name: 'Basil', qty: 0 }], [], true],
-])('a line %s', (_, one, zarvoProducts, cartProductIds, productsToAdd, productsToDisable, somethingHasChanged) => {
+  ['as it was', line(milk, milk), [milk], [{ id: 1, qty: 3 }], [], false],
+  ['that was not found', line(milk), [milk], [{ id: 1, qty: 3 }], [], false],
+  ['with a new price', line(milk, milk), [product(1, { price: 3 })], [{ id: 1, qty: 3 }], [], true],
+  ['that is gone', line(milk), [], [{ id: 1, qty: 3 }], [1], true],
+  ['by weight', line(turkey, turkey), [turkey], [{ id: 4, qty: 0.25 }], [], false],
+  ['by a weight that the server does not tell', line(melon), [melon], [{ id: 5, qty: 1 }], [], false],
+  ['substituted', line(flakes, granola), [flakes, granola], [], [], false],
+  ['whose substitute is gone', line(flakes, granola), [flakes], [], [3], true],
+  ['asked for in words', line(basil), [milk], [{ id: 1, name: 'Basil', qty: 3 }], [], true],
+])('a line %s', (_, one, zarvoProducts, productsToAdd, productsToDisable, somethingHasChanged) => {
   expect(
-    normalizeZarvoProducts({ order: { order_lines: [one] }, zarvoProducts, cartProductIds }),
+    normalizeZarvoProducts({ order: { order_lines: [one] }, zarvoProducts }),
   ).toMatchObject({ productsToAdd, productsToDisable, somethingHasChanged });
 });
 
@@ -94,7 +92,13 @@ test.each<[string, number, Fault | undefined, string[]]>([
 
 test.each<[string, Fault[]]>([
   ['read after it', []],
-  ['not read after it', [{ match: 'CART', drop: true }]],
+  [
+    'not read after it',
+    [
+      { match: 'CART', delay_ms: 0 },
+      { match: 'CART', drop: true },
+    ],
+  ],
 ])('a reorder whose answer is lost adds nothing twice when the cart is %s', async (_, faults) => {
   const world = await openApp('ana@example.com');
   const reorderOnce = async () => {
