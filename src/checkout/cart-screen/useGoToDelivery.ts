@@ -11,6 +11,7 @@ import { FetchService } from '../../net/FetchService';
 import { useGroceryStore } from '../../stores/useGroceryStore';
 import { TEXT } from '../../text/TEXT';
 import { getAllowAlcoholPickup } from '../../user/featureTogglesSelectors';
+import { fetchUser } from '../../user/userActions';
 import {
   getDefaultShoppingAddressId,
   getIsLeadGenPromoExperiment,
@@ -66,6 +67,9 @@ export function useGoToDelivery() {
       order_delivery_type: isPickup ? ORDER_DELIVERY_TYPES.PICKUP : ORDER_DELIVERY_TYPES.STANDARD,
       ...FetchService.getStoreParams(),
     });
-    dispatch(createOrder(order, leadOn));
+    dispatch(
+      // The address may have been deleted on another device.
+      createOrder(order, leadOn, (reason) => reason === 'failed' && dispatch(fetchUser())),
+    );
   };
 }
