@@ -31,13 +31,14 @@ export function withStep(cart: CartRecord, item: CartItem, change: number, note?
   const held = lineIn(cart, item);
   const quantity = Math.max(0, roundQuantity((held?.quantity ?? 0) + change));
   const record = isProduct(item) ? item : (held ?? toRequestLine(item));
-  const line = withNormalizedQty({ ...record, quantity, note: noteOf(cart, item, note) });
+  const line = withNormalizedQty({
+    ...record,
+    quantity,
+    note: note || ((held ?? item).note ?? ''),
+  });
   const count = cart.totalQuantity + quantity - (held?.quantity ?? 0);
   return { ...withLine(cart, line), totalQuantity: Math.max(0, roundQuantity(count)) };
 }
-
-export const noteOf = (cart: CartRecord, item: CartItem, note?: string) =>
-  note || ((lineIn(cart, item) ?? item).note ?? '');
 
 export function withNote(cart: CartRecord, item: CartItem, note: string) {
   const held = lineIn(cart, item);
