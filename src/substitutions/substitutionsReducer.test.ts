@@ -13,9 +13,9 @@ const saved: AppAction = {
 
 test.each<[string, AppAction, { hasBackup: boolean; mustAsk: boolean }]>([
   [
-    "the cart's choices arrive, which were asked for before",
+    'another device has let it go',
     { type: 'FETCH_SUBSTITUTES_SUCCESS', payload: { location: 1, substitutes: { 1: {}, 3: {} } } },
-    { hasBackup: true, mustAsk: false },
+    { hasBackup: false, mustAsk: false },
   ],
   [
     'the server says not to substitute',

@@ -1,16 +1,17 @@
 import { FetchService } from '../net/FetchService';
-import { CART, GROCERY_STORE, SUBSTITUTIONS } from '../state/actionTypes';
+import { APP_LIFECYCLE, CART, GROCERY_STORE, SUBSTITUTIONS } from '../state/actionTypes';
 import { takeEvery } from '../state/effects';
 import { takeLoads } from '../state/takeLoads';
 import { choiceOf, deleteSubstitute, saveSubstitute } from './workflows/changeChoice';
 import { checkIfLowStock } from './workflows/checkIfLowStock';
-import { fetchSubstituteIfNeeded, fetchSubstitutesIfNeeded } from './workflows/fetchChoices';
+import { fetchKnownChoices, fetchSubstitute, fetchUnknownChoices } from './workflows/fetchChoices';
 
 interface AboutProduct {
   payload: { location?: number; product: { id?: number } };
 }
+const news = [SUBSTITUTIONS.SAVE_SUBSTITUTE_SUCCESS, SUBSTITUTIONS.DELETE_SUBSTITUTE_SUCCESS];
 const ofOneProduct = {
-  news: [SUBSTITUTIONS.SAVE_SUBSTITUTE_SUCCESS, SUBSTITUTIONS.DELETE_SUBSTITUTE_SUCCESS],
+  news,
   subjectOf: ({ payload: { location, product } }: AboutProduct) =>
     choiceOf(location ?? FetchService.getContextParams().store_location_id, product.id),
 };
@@ -19,12 +20,16 @@ export function* substitutionsSaga() {
   yield* takeLoads({ ...ofOneProduct, asks: [CART.CART_ADD] }, checkIfLowStock);
   yield* takeLoads(
     { ...ofOneProduct, asks: [SUBSTITUTIONS.FETCH_SUBSTITUTE_REQUEST] },
-    fetchSubstituteIfNeeded,
+    fetchSubstitute,
   );
   yield* takeLoads(
     // Another store's cart may come from the cache, without a word.
-    { asks: [], changes: [CART.CART_SUCCESS, GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS] },
-    fetchSubstitutesIfNeeded,
+    { asks: [], changes: [CART.CART_SUCCESS, GROCERY_STORE.GROCERY_STORE_CHANGE_SUCCESS], news },
+    fetchUnknownChoices,
+  );
+  yield* takeLoads(
+    { asks: [APP_LIFECYCLE.APP_RESUME, SUBSTITUTIONS.FETCH_SUBSTITUTES_REQUEST], news },
+    fetchKnownChoices,
   );
   yield* takeEvery(SUBSTITUTIONS.SAVE_SUBSTITUTE_REQUEST, saveSubstitute);
   yield* takeEvery(SUBSTITUTIONS.DELETE_SUBSTITUTE_REQUEST, deleteSubstitute);
