@@ -49,6 +49,15 @@ test('every page can be reached, and one that failed is asked for again', async 
   expect([ids(visible()), canLoadMorePages(store.getState())]).toEqual([kept(false), false]);
 });
 
+test('a return while a page is on its way keeps the pages before it', async () => {
+  const { world, kept } = await begin();
+  world.faults.push({ match: SEARCH, answer_delay_ms: 500 });
+  await dispatch(loadMore());
+  await dispatch({ type: 'APP_RESUME' });
+  await wait(1000);
+  expect(ids(visible())).toEqual(kept(false).slice(0, 50));
+});
+
 test.each([
   { removed: 3, of: 1, faults: [{ match: EDIT, delay_ms: 500, times: 0 }] },
   { removed: 30, of: 2, faults: [{ match: EDIT, delay_ms: 500, times: 0 }] },
@@ -70,6 +79,7 @@ test.each([
 
 const REFUSED = { status: 422 };
 const LOST = { after: true, drop: true };
+const LATE = { ...LOST, work_ms: 9000 };
 test.each([
   [[REFUSED], 1],
   [[LOST], 0],
@@ -78,6 +88,7 @@ test.each([
   [[REFUSED, REFUSED], 1],
   [[REFUSED, {}], 0],
   [[LOST, LOST], 0],
+  [[LATE, {}], 0],
 ])(
   'remove and undo with the answers %j: the list ends as the server does',
   async (answers, told) => {
@@ -88,7 +99,7 @@ test.each([
     );
     await dispatch(...answers.map((_, turn) => edit(product, turn % 2 === 0)));
     expect(requestsTo(world, EDIT)).toHaveLength(1);
-    await wait(3000);
+    await wait(25_000);
     const isHidden = kept(true).includes(product.id!);
     expect([hidden().includes(product), visible().includes(product)]).toEqual([
       isHidden,

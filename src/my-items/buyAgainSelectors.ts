@@ -4,6 +4,9 @@ import { withChange } from './buyAgainReducer';
 
 export const getBuyAgainState = (state: RootState) => state.buyAgain;
 export const getIsLoading = (state: RootState) => state.buyAgain.isLoading;
+/** Not while the pages that are there are read anew. */
+export const getIsLoadingMore = ({ buyAgain }: RootState) =>
+  buyAgain.isLoading && buyAgain.loadedPages < buyAgain.wantedPages;
 export const getLoadedPageCount = (state: RootState) => state.buyAgain.loadedPages;
 export const canLoadMorePages = ({ buyAgain: { loadedPages, totalPages } }: RootState) =>
   loadedPages === 0 || loadedPages < totalPages;

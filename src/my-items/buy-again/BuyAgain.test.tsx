@@ -84,6 +84,24 @@ test.each([
   screen.getByRole('adjustable', { name: /^Whole milk.*8\.88/ });
 });
 
+test('who comes back finds what another device has removed or brought back, and nothing blinks', async () => {
+  const purchases = [{ product_id: MILK }, { product_id: OAT_MILK, hidden: true }];
+  const world = await openApp('dee@example.com', bought(...purchases));
+  await go('MyItemsScreen');
+  await press('Show removed items');
+  const rows = () =>
+    screen
+      .getAllByRole('adjustable')
+      .map(({ props }) => props.accessibilityLabel.match(/^[^.]*/)![0]);
+  const before = rows();
+  world.customers[1004]!.purchases!.forEach((one) => (one.hidden = !one.hidden));
+  act(() => void store.dispatch({ type: 'APP_RESUME' }));
+  expect(rows()).toEqual(before);
+  await pass(1);
+  expect(rows()).toEqual(before.reverse());
+  expect(before).toHaveLength(2);
+});
+
 test('the search looks at names, brands and categories', async () => {
   await openApp('dee@example.com', bought({ product_id: MILK }, { product_id: OAT_MILK }));
   await go('MyItemsScreen');

@@ -6,12 +6,12 @@ import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
 import { loadMoreBuyAgainProducts } from '../buyAgainActions';
-import { canLoadMorePages, getIsLoading } from '../buyAgainSelectors';
+import { canLoadMorePages, getIsLoadingMore } from '../buyAgainSelectors';
 
 /** Goes when the last page has come, and leaves the focus to that page unless the customer has moved on. */
 export function LoadMoreProductsButton({ expectRows }: { expectRows: () => () => void }) {
   const dispatch = useDispatch();
-  const isLoading = useSelector(getIsLoading);
+  const isLoading = useSelector(getIsLoadingMore);
   const canLoadMore = useSelector(canLoadMorePages);
   const focusNewRows = useRef(NOOP);
   useEffect(() => {

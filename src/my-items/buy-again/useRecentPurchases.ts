@@ -10,20 +10,21 @@ import { getBuyAgainState } from '../buyAgainSelectors';
 
 const RECENT = 30 * TIME_IN_MILLISECONDS.MINUTE;
 
-/** Prices change and orders are delivered: an older list is read again when the customer comes back to it. */
+/** Prices change, orders are delivered, another device removes products: the list is read again behind what is shown. */
 export function useRecentPurchases() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const { readAt } = useSelector(getBuyAgainState);
+  const { readAt, isOutdated } = useSelector(getBuyAgainState);
   const hasNews = useSelector(getPastOrders).some(
     ({ delivered_at }) => Date.parse(delivered_at ?? '') > readAt,
   );
-  const refresh = useEffectEvent(() => {
-    if (readAt && (hasNews || Date.now() - readAt > RECENT)) dispatch(fetchBuyAgain());
+  const refresh = useEffectEvent((hasReturned: boolean) => {
+    const isOld = hasReturned || isOutdated || hasNews || Date.now() - readAt > RECENT;
+    if (readAt && isOld) dispatch(fetchBuyAgain());
   });
   useEffect(() => {
     if (!isFocused) return undefined;
-    refresh();
-    return subscribeToAction(APP_LIFECYCLE.APP_RESUME, () => refresh());
+    refresh(false);
+    return subscribeToAction(APP_LIFECYCLE.APP_RESUME, () => refresh(true));
   }, [isFocused, hasNews]);
 }
