@@ -53,10 +53,11 @@ test('a line moves to the new text with its quantity and note', async () => {
   await openList();
   fireEvent.press(screen.getByText(DILL));
   await pass(2);
+  Object.assign(requestLines(world)[0]!, { qty: 5, note: 'Big' }); // on another device
   type('Chives  ');
   await press('Save');
-  expect(requestLines(world)).toMatchObject([{ name: 'Chives', qty: 3, note: 'Small' }]);
-  expect(screen.getByText('3 in cart')).toBeTruthy();
+  expect(requestLines(world)).toMatchObject([{ name: 'Chives', qty: 5, note: 'Big' }]);
+  expect(screen.getByText('5 in cart')).toBeTruthy();
   expect(screen.getByDisplayValue('Chives')).toBeTruthy();
 });
 

@@ -31,14 +31,14 @@ export function useRequestForm({
 
   function save() {
     setText(trimmed);
-    return send(trimmed, (saved, former) => {
-      setAddedAs((name) => (name === addedAs || name === trimmed ? undefined : name));
-      // An open order keeps its line under the text that the shopper may have seen.
-      if (isOrderContext) return;
+    return send(trimmed, async (saved, former) => {
       const others = listedRequests().filter(({ id }) => id !== saved.id);
-      for (const name of new Set([former?.description, addedAs]))
+      // An open order keeps its line under the text that the shopper may have seen.
+      const names = isOrderContext ? [] : new Set([former?.description, addedAs]);
+      for (const name of names)
         if (name && !getSpecialRequestByDescription(others, name))
-          moveCartLine(name, saved.description).catch(tellFailure);
+          await moveCartLine(name, saved.description);
+      setAddedAs((name) => (name === addedAs || name === trimmed ? undefined : name));
     });
   }
 

@@ -5,7 +5,8 @@ import { SessionOver } from '../../state/SessionOver';
 import { getSpecialRequestById, type SpecialRequestRecord } from '../SpecialRequestRecord';
 import { useSpecialRequests } from '../useSpecialRequests';
 
-type OnSaved = (saved: SpecialRequestRecord, former?: SpecialRequestRecord) => void;
+/** What is to be done before the form shows the record. */
+type OnSaved = (saved: SpecialRequestRecord, former?: SpecialRequestRecord) => Promise<void>;
 
 /**
  * The server's side of one form. Its changes are sent one after the other, so that only the first save creates a
@@ -32,8 +33,8 @@ export function useSavedRequest(id: number | undefined) {
         ? updateSpecialRequest({ ...former, description })
         : createSpecialRequest(description));
       latest.current = body;
+      await onSaved(body, former);
       setRecord(body);
-      onSaved(body, former);
     });
 
   const remove = () => inTurn(async () => latest.current && deleteSpecialRequest(latest.current));
