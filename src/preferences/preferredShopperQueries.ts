@@ -1,6 +1,5 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
-import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { QUERIES } from '../net/QUERIES';
 import { getUserId } from '../user/userSelectors';
 import { getPreferredShopper, getPreferredShoppers } from './preferredShopperRequests';
@@ -12,7 +11,6 @@ export const usePreferredShoppersQuery = () =>
     initialPageParam: 1,
     getNextPageParam: ({ pagination: { page, total_pages } }) =>
       page < total_pages ? page + 1 : undefined,
-    staleTime: 5 * TIME_IN_MILLISECONDS.MINUTE,
   });
 
 /** Ask `isPreferred` about its data: a pairing that was removed comes too. */

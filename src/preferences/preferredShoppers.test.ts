@@ -41,6 +41,16 @@ test('look-up and list follow an add and a removal', async () => {
   expect(shown()).toEqual([false, 33]);
 });
 
+test('a list that is opened again knows what another device has changed', async () => {
+  const { world, unmount } = await begin();
+  unmount();
+  world.customers[1001]!.pairings!.find(({ shopper_id }) => shopper_id === 33)!.state = 'removed';
+  const { result } = renderHook(usePreferredShoppersQuery, withProviders);
+  expect(result.current.data!.pages[0]!.favorites[0]!.shopper_id).toBe(33); // at once
+  await wait(10);
+  expect(result.current.data!.pages[0]!.favorites[0]!.shopper_id).not.toBe(33);
+});
+
 test('the list ends with its last page, and without a shopper nothing is looked up', async () => {
   const { world, result } = await begin();
   while (result.current.list.hasNextPage) {

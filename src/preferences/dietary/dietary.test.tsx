@@ -71,6 +71,16 @@ describe('the survey', () => {
     expect(stored().food_label).toEqual([{ id: 'non_gmo' }, { id: 'organic' }]);
   });
 
+  test('a save keeps what another device has chosen while the page was open', async () => {
+    const world = await begin(false);
+    const { grocery } = world.customers[1005]!.survey!.selections.product;
+    grocery.general_diet = [{ id: 'dairy_free' }];
+    for (const name of ['Organic', 'Save']) await press(name);
+    expect(tracked('Preferences Saved')).toMatchObject([
+      { current_value: ['dairy_free', 'organic'] },
+    ]);
+  });
+
   test('a save without an answer leads on once it is known to be made', async () => {
     await begin(false, { match: 'PREFERENCES_SURVEY PUT', drop: true, after: true });
     for (const name of ['Keto', 'Save']) await press(name);
@@ -90,15 +100,19 @@ describe('the survey', () => {
     const world = await begin(false);
     await press('Keto');
     world.faults.push(
-      { match: 'PREFERENCES_SURVEY GET', status: 500, times: 0 },
+      { match: 'PREFERENCES_SURVEY GET', status: 500, for_ms: 2000 },
       { match: 'PREFERENCES_SURVEY_OPTIONS', status: 500, times: 0 },
     );
     act(() => void queryClient.refetchQueries());
     await wait(100);
     await press('Save');
+    await wait(3000);
+    world.faults.push({ match: 'PREFERENCES_SURVEY GET', status: 500, for_ms: 2000 });
     await openSurvey(false);
+    expect(screen.getByRole('button', { name: 'Keto' })).toBeSelected();
     await press('Organic');
     await press('Save');
+    await wait(3000);
     expect(world.customers[1005]!.survey!.selections.product.grocery).toEqual({
       general_diet: [{ id: 'paleo' }, { id: 'vegan' }, { id: 'keto' }],
       food_label: [{ id: 'organic' }],
