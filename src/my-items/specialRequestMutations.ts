@@ -19,7 +19,7 @@ import type { SpecialRequestRecord, SpecialRequestsPage } from './SpecialRequest
 
 const queryKey = [QUERIES.SPECIAL_REQUESTS];
 /** Another device has deleted the request. */
-const GONE = 404;
+export const isGone = (error: unknown) => (error as ApiError).status === 404;
 
 interface Change<Made> {
   request: RequestConfig;
@@ -38,8 +38,8 @@ const useListMutation = <Given, Made>(build: (given: Given) => Change<Made>) =>
         sendChange<Made, SpecialRequestsPage>(request, {
           read,
           find: ({ results }) => find(results),
-        }).catch((error: ApiError) => {
-          const made = error.status === GONE ? find([]) : undefined;
+        }).catch((error: unknown) => {
+          const made = isGone(error) ? find([]) : undefined;
           if (made === undefined) throw error;
           return made;
         });

@@ -61,6 +61,17 @@ test('a line moves to the new text with its quantity and note', async () => {
   expect(screen.getByDisplayValue('Chives')).toBeTruthy();
 });
 
+test('a text is saved, though another device has deleted its request meanwhile', async () => {
+  const world = await openRequest('Two ripe mangoes');
+  world.customers[1001]!.special_requests = {};
+  type('A papaya');
+  await press('Save');
+  expect(button('Saved')).toBeDisabled();
+  expect(Object.values(world.customers[1001]!.special_requests)).toMatchObject([
+    { description: 'A papaya' },
+  ]);
+});
+
 test('the line of another request with the same text stays', async () => {
   const world = await openRequest('Two ripe mangoes');
   for (const text of [DILL, 'Fresh parsley']) {

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useId, useRef, useState } from 'react';
 import { showFailureAlert } from '../../components/overlays/alerts';
 import { SessionOver } from '../../state/SessionOver';
+import { isGone } from '../specialRequestMutations';
 import { getSpecialRequestById, type SpecialRequestRecord } from '../SpecialRequestRecord';
 import { useSpecialRequests } from '../useSpecialRequests';
 
@@ -29,9 +30,13 @@ export function useSavedRequest(id: number | undefined) {
     inTurn(async () => {
       const former = latest.current;
       if (former?.description === description) return;
+      const create = () => createSpecialRequest(description);
       const { body } = await (former
-        ? updateSpecialRequest({ ...former, description })
-        : createSpecialRequest(description));
+        ? updateSpecialRequest({ ...former, description }).catch((error) => {
+            if (isGone(error)) return create();
+            throw error;
+          })
+        : create());
       latest.current = body;
       await onSaved(body, former);
       setRecord(body);
