@@ -1,4 +1,4 @@
-import type { ApiError } from '../net/callApi';
+import { isGone } from '../net/callApi';
 import { ENDPOINT } from '../net/ENDPOINT';
 import { fetchWithAuth } from '../net/fetchWithAuth';
 import { fillPath } from '../net/fillPath';
@@ -47,12 +47,9 @@ export const createLoyaltyProgram = (payload: LoyaltyProgramPayload) =>
 export const updateLoyaltyProgram = (payload: LoyaltyProgramPayload & { id: number }) =>
   change(PatchConfig({ endpoint: endpointOf(payload.id), payload }), isHeld(payload));
 
-/** The customer has left it before, perhaps on another device. */
-const GONE = 404;
-
 export const removeLoyaltyProgram = (id: number) =>
   change(DeleteConfig({ endpoint: endpointOf(id) }), (joined) =>
     joined.every((program) => program.id !== id),
-  ).catch((error: ApiError) => {
-    if (error.status !== GONE) throw error;
+  ).catch((error: unknown) => {
+    if (!isGone(error)) throw error;
   });

@@ -3,7 +3,7 @@ import { AnalyticsService } from '../analytics/AnalyticsService';
 import { CHECKOUT_EVENTS } from '../analytics/vocabulary';
 import { getCheckoutStep } from '../checkout/newOrderSelectors';
 import { showOkAlert } from '../components/overlays/alerts';
-import { type ApiError, callApi } from '../net/callApi';
+import { type ApiError, callApi, isGone } from '../net/callApi';
 import { describeFailure, displayLarkoAPIError } from '../net/displayLarkoAPIError';
 import { request } from '../net/fetchWithAuth';
 import { settle } from '../net/settle';
@@ -23,8 +23,6 @@ import { getPaymentMethods, getPaymentMethodsOutcome } from './paymentMethodsSel
 interface CardList {
   credit_cards?: SavedCard[] | null;
 }
-/** The card was deleted before, perhaps on another device. */
-const GONE = 404;
 
 function* requestPaymentMethodsSaga({ type }: AppAction) {
   // Other devices change the cards, but until somebody looks at them nobody needs them.
@@ -99,7 +97,7 @@ function* deletePaymentMethodSaga({
     read: requests.fetchPaymentMethods(),
     find: ({ credit_cards }) => credit_cards?.every(({ id }) => id !== cardId) || undefined,
   });
-  if (error && error.status !== GONE) {
+  if (error && !isGone(error)) {
     yield* put({ type: PAYMENT_METHODS.DELETE_PAYMENT_METHOD_FAILURE, error });
     return yield* explain(TEXT.ERROR, describeFailure(error));
   }

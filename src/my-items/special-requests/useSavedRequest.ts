@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import { useId, useRef, useState } from 'react';
 import { showFailureAlert } from '../../components/overlays/alerts';
+import { isGone } from '../../net/callApi';
 import { SessionOver } from '../../state/SessionOver';
-import { isGone } from '../specialRequestMutations';
 import { getSpecialRequestById, type SpecialRequestRecord } from '../SpecialRequestRecord';
 import { useSpecialRequests } from '../useSpecialRequests';
 

@@ -15,7 +15,7 @@ import { cls } from '../../components/theme/classes';
 import { OTHER_SHELF_TYPES } from '../../config/constants';
 import { DealsPlaceholder } from '../../deals/DealsPlaceholder';
 import type { Routes } from '../../navigation/routes';
-import type { ApiError } from '../../net/callApi';
+import { isGone } from '../../net/callApi';
 import { TEXT } from '../../text/TEXT';
 import { ShelvesList } from '../ShelvesList';
 import { useGetSeasonalLandingPageQuery } from './useGetSeasonalLandingPageQuery';
@@ -51,7 +51,7 @@ export function SeasonalLandingPage() {
         />
       ) : error ? (
         <View style={cls('flx-i')}>
-          {(error as ApiError).status === 404 ? <PageGone /> : <PageRetryBox onRetry={refetch} />}
+          {isGone(error) ? <PageGone /> : <PageRetryBox onRetry={refetch} />}
         </View>
       ) : (
         <DealsPlaceholder />
