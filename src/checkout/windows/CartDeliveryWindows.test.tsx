@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { changeToStore } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
@@ -85,6 +86,23 @@ test('a window that has filled up since it was chosen cannot be kept', async () 
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   await press('radio', /^4 pm to 5 pm/);
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+});
+
+test('the windows of a store that another device has chosen are not offered for this one', async () => {
+  const world = await openApp('ana@example.com');
+  Object.assign(world.customers[1001]!, { store_id: 5, store_location_id: 501 }); // it has no windows
+  act(() => void queryClient.invalidateQueries({ queryKey: [QUERIES.DELIVERY_WINDOWS] }));
+  const checkOut = async () => {
+    act(() => NavigationService.navigate('Cart'));
+    await pass(2);
+    await press('button', 'Check out');
+    await pass(1);
+    return [navigatorRef.getCurrentRoute()!.name, store.getState().groceryStore.store_id];
+  };
+  expect(await checkOut()).toEqual(['ShoppingCart', 5]);
+  await changeToStore(1);
+  expect(await checkOut()).toEqual(['CartDeliveryWindows', 1]);
+  expect(screen.getAllByRole('radio').length).toBeGreaterThan(0);
 });
 
 test('full windows can be left out, and an answer without a list is a failure', async () => {
