@@ -182,7 +182,7 @@ void test('Escape leads back to the cart, and so does a cart that another tab ha
     await press(page, 'Next');
     await untilPriced(page);
     await control(page, 'PATCH /control/world', { customers: { 1001: { carts: { 101: [] } } } });
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await page.evaluate(() => larko!.store.dispatch({ type: 'APP_RESUME' }));
     await page.getByText('No items in cart').waitFor();
   }));
 
