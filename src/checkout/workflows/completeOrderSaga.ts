@@ -120,8 +120,8 @@ function* tellOfFailure(error: ApiError, failureAction?: FailureAction) {
 
 /** What nobody could confirm may yet turn up: then it stands among the orders, and has emptied the cart. */
 function* lookForOrder() {
-  for (let looks = 0; looks < 6; looks++) {
-    yield* inSession(delay(20_000));
+  for (const pause of [5, 10, 15, 30, 60, 120]) {
+    yield* inSession(delay(pause * 1000));
     yield* put(fetchOrders());
     void refreshCart().catch(NOOP);
   }

@@ -14,7 +14,7 @@ import { isOrderAsSent } from './isOrderAsSent';
 /** For so long a server takes the same request for the same order. */
 const SAME_ORDER_MS = 60_000;
 
-/** Places an order, and gives it back or the reason against it, but nothing before it is known which of the two it is. */
+/** Places an order, and gives it back or the reason against it, but nothing as long as the server may still be at it. */
 export function* sendOrder(order: CompleteOrderRequest, window: ChosenWindow = {}) {
   const began = Date.now();
   const before = yield* select(getOrders);
