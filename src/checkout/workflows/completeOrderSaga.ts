@@ -123,6 +123,6 @@ function* lookForOrder() {
   for (const pause of [5, 10, 15, 30, 60, 120]) {
     yield* inSession(delay(pause * 1000));
     yield* put(fetchOrders());
-    void refreshCart().catch(NOOP);
+    void refreshCart();
   }
 }
