@@ -75,3 +75,33 @@ test('the stores of another town follow, though the form was closed before the a
     params: { address: { id: 2001, zip_code: '02134' } },
   });
 });
+
+test.each([
+  [
+    'Apartment/Suite # (optional)',
+    'Apt 4',
+    { street2: 'Apt 4', street1: '9 New Street', zip_code: '02134' },
+  ],
+  [
+    'City',
+    'Round Rock',
+    { street2: 'Gate code 77', city: 'Round Rock', street1: '214 Willow Street' },
+  ],
+])(
+  'who changes "%s" leaves what another device has changed beside it',
+  async (field, text, saved) => {
+    const world = await openApp('ana@example.com');
+    const address = world.customers[1001]!.addresses[2001]!;
+    act(() => NavigationService.push('Addresses'));
+    await pass(1);
+    fireEvent.press(screen.getByTestId('address-edit-0', HIDDEN));
+    await pass(1);
+    const elsewhere = { street1: '9 New Street', street2: 'Gate code 77', zip_code: '02134' };
+    Object.assign(address, elsewhere, { order_delivery_type: 'pickup' });
+    fireEvent.changeText(screen.getByLabelText(field), text);
+    fireEvent.press(saveButtons()[0]!);
+    await pass(2);
+    expect(address).toMatchObject({ ...saved, order_delivery_type: 'pickup' });
+    expect(navigatorRef.getCurrentRoute()!.name).toBe('Addresses'); // their store is none of this change
+  },
+);

@@ -47,7 +47,7 @@ export function AddressFormScreen() {
     navigation.navigate('Addresses', undefined, { pop: true, merge: true });
     const isCurrent = id === currentAddress.id && id === address.id;
     // Their store may not deliver there.
-    if (isCurrent && address.zip_code !== given?.zip_code)
+    if (isCurrent && lines.zip_code !== given?.zip_code)
       navigation.navigate(
         'ChangeStore',
         { address, fromAddress: true, resolve: params?.resolve },
@@ -68,7 +68,7 @@ export function AddressFormScreen() {
       });
       return;
     }
-    addOrUpdateAddress({ address }, goOn);
+    addOrUpdateAddress({ address, before: id ? given : undefined }, goOn);
     track(GENERIC_EVENTS.LINK_CLICKED, { link_name: 'Save', location: name });
   });
   return (
