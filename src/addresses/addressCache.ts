@@ -12,6 +12,13 @@ const getKey = () => [QUERIES.ADDRESSES, getUserId(store.getState())];
 export const readAddresses = () => queryClient.getQueryData<AddressMap>(getKey()) ?? NO_ADDRESSES;
 export const reloadAddresses = () => reloadQueries(getKey());
 
+/** For so long a record waits for addresses that cannot be read. */
+const PATIENCE_MS = 5000;
+
+/** For a record that names a place which the list may not know: the two are to be shown together. */
+export const awaitAddresses = () =>
+  Promise.race([reloadAddresses(), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+
 /**
  * Changes the list at once. It stays as old as it is, and one that was never loaded has no age.
  * An answer on its way does not know of the change: it is dropped.
