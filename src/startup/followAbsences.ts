@@ -1,7 +1,8 @@
 import { refreshCart } from '../cart/cartQuery';
-import { APP_LIFECYCLE, USER } from '../state/actionTypes';
+import { APP_LIFECYCLE } from '../state/actionTypes';
 import { put, select, takeEvery } from '../state/effects';
 import { getAccessToken } from '../user/authenticationSelectors';
+import { refreshUser } from '../user/userActions';
 
 const { APP_RESUME, APP_PAUSE } = APP_LIFECYCLE;
 
@@ -15,6 +16,6 @@ export function* followAbsences() {
   yield* takeEvery(APP_RESUME, function* () {
     if (!(yield* select(getAccessToken))) return;
     void refreshCart();
-    if (Date.now() - leftAt >= ABSENCE_MS) yield* put({ type: USER.USER_REFRESH });
+    if (Date.now() - leftAt >= ABSENCE_MS) yield* put(refreshUser());
   });
 }

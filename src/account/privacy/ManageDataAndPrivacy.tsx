@@ -5,12 +5,15 @@ import { Accordion } from '../../components/accordion/Accordion';
 import { AccordionSegment } from '../../components/accordion/AccordionSegment';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { useMount } from '../../components/hooks/useMount';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
 import { cls } from '../../components/theme/classes';
 import { HtmlTemplate } from '../../components/web/HtmlTemplate';
+import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';
+import { refreshUser } from '../../user/userActions';
 import { getEmail } from '../../user/userSelectors';
 import { ConfirmedRequest } from './ConfirmedRequest';
 import { deleteAccountConfirmation } from './privacyAlerts';
@@ -24,6 +27,7 @@ import {
 /** Where customers ask for their data, or for an end of it. */
 export function ManageDataAndPrivacy() {
   const navigation = useNavigation();
+  useMount(() => void store.dispatch(refreshUser())); // all requests name the address of now
   const email = useSelector(getEmail);
   const [copyEmail, setCopyEmail] = useState('');
   const [deletionEmail, setDeletionEmail] = useState('');

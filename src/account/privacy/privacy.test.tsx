@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { RequestName } from '../../../dev/backend/request';
+import { requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { getCurrentRouteName, NavigationService } from '../../navigation/NavigationService';
@@ -54,6 +55,21 @@ test('a copy of the data is asked for once the address is confirmed, and has a r
   fireEvent.press(screen.getByLabelText('Close'));
   await pass(1);
   expect(getCurrentRouteName()).toBe('Account');
+});
+
+test('the address to confirm is that of now, also when another device has changed it', async () => {
+  const world = await openSegment('Delete my data and account');
+  act(() => NavigationService.pop());
+  world.customers[1019]!.email = 'stone@example.com';
+  act(() => NavigationService.push('ManageDataAndPrivacy'));
+  await pass(1);
+  press('Access my data, double tap to expand section');
+  typeEmail('stone@example.com');
+  press('Request my data');
+  await pass(1);
+  expect(requestsTo(world, 'IDENTITY_REQUEST_DATA_COPY')[0]?.body).toEqual({
+    email: 'stone@example.com',
+  });
 });
 
 test.each<[title: string, button: string, RequestName]>([

@@ -7,6 +7,7 @@ import { WithAnalyticsEvent } from '../../analytics/WithAnalyticsEvent';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { TextButton } from '../../components/buttons/TextButton';
+import { useMount } from '../../components/hooks/useMount';
 import { FloatingLabelInput } from '../../components/inputs/FloatingLabelInput';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
@@ -17,7 +18,9 @@ import { cls } from '../../components/theme/classes';
 import { TWO_FACTOR_AUTH_STATUSES } from '../../config/constants';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { explainFailure } from '../../net/explainFailure';
+import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';
+import { refreshUser } from '../../user/userActions';
 import { getEmail } from '../../user/userSelectors';
 import { getDefaultChannel } from '../AuthPreferences';
 import { useGetAuthPreferences } from '../useGetAuthPreferences';
@@ -30,6 +33,7 @@ const TrackedButton = WithAnalyticsEvent(PrimaryButton, MODAL_EVENTS.MODAL_BUTTO
 /** Switches the second factor on, which takes a code, or off. */
 export function TwoFactorAuth() {
   const navigation = useNavigation();
+  useMount(() => void store.dispatch(refreshUser())); // codes go to the address of now
   const email = useSelector(getEmail);
   const { data } = useGetAuthPreferences();
   const disabling = useDisableTwoFactorAuth();

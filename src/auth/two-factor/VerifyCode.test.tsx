@@ -131,7 +131,7 @@ test('an account elsewhere does not lead around the second factor', async () => 
 });
 
 describe('in the settings', () => {
-  const open = async (name: string, prepare = () => {}) => {
+  const open = async (name: string, prepare: () => unknown = NOOP) => {
     await logIn(name);
     prepare();
     act(() => NavigationService.push('AdvancedSecurity'));
@@ -200,10 +200,7 @@ describe('in the settings', () => {
   });
 
   test('the code goes to the address that the account has now', async () => {
-    await open('jon');
-    act(
-      () => void store.dispatch({ type: 'UPDATE_USER', payload: { email: 'reyes@example.com' } }),
-    );
+    await open('jon', () => (world.customers[1010]!.email = 'reyes@example.com')); // elsewhere
     await press('Send code');
     expect(screen.getByText(/we sent to reyes@example\.com/)).toBeTruthy();
     await enter('123456');
