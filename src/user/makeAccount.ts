@@ -1,3 +1,4 @@
+import { mayHaveArrived } from '../net/callApi';
 import { request } from '../net/fetchWithAuth';
 import type { RequestConfig } from '../net/RequestConfig';
 import { type Outcome, settle } from '../net/settle';
@@ -8,15 +9,22 @@ import type { TokenData } from './TokenData';
 import type { Credentials, NewAccount } from './userActions';
 import { authenticate, fetchUserOf } from './userRequests';
 
+/** Whose last registration has ended without an answer. The server may have made their account since. */
+let unanswered: string | undefined;
+
 /** Registers somebody. When the answer is lost, their own password tells whether the account is there. */
 export function* makeAccount(
   change: RequestConfig,
   credentials: Credentials,
 ): Generator<unknown, Outcome<NewAccount>, any> {
+  const { email } = credentials;
   const { made, error } = yield* settle<NewAccount | { oauth_data: TokenData }, TokenData>(change, {
     read: authenticate(credentials),
-    find: (oauth_data) => ({ oauth_data }),
+    // Nobody who has just registered has a second factor: that account is older.
+    find: (oauth_data) => (oauth_data.scope === '2FA' ? undefined : { oauth_data }),
+    isRepeated: email === unanswered,
   });
+  unanswered = error && mayHaveArrived(error) ? email : undefined;
   if (error) return { error };
   if ('id' in made) return { made };
   const readRecord = () => request<CustomerRecord>(fetchUserOf(made.oauth_data));
