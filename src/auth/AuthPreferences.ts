@@ -1,3 +1,5 @@
+import { TWO_FACTOR_AUTH_STATUSES } from '../config/constants';
+
 /** Where codes go to. */
 export interface AuthChannel {
   id: number;
@@ -17,3 +19,10 @@ export interface AuthPreferences {
 }
 export const getDefaultChannel = (channels: AuthChannel[]) =>
   channels.find((channel) => channel.default);
+
+/** Where the first code for this address has gone to. After a change of it, the pending channel is still the old one. */
+export function getPendingChannel({ status, channels }: AuthPreferences['mfa'], email: string) {
+  const channel = getDefaultChannel(channels);
+  const isCurrent = channel?.value.toLowerCase() === email.toLowerCase();
+  return status === TWO_FACTOR_AUTH_STATUSES.PENDING && isCurrent ? channel : undefined;
+}

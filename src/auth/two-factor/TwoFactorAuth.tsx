@@ -22,7 +22,7 @@ import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';
 import { refreshUser } from '../../user/userActions';
 import { getEmail } from '../../user/userSelectors';
-import { getDefaultChannel } from '../AuthPreferences';
+import { getPendingChannel } from '../AuthPreferences';
 import { useGetAuthPreferences } from '../useGetAuthPreferences';
 import { useSendCode } from './codes';
 import { PreferencesFailure } from './PreferencesFailure';
@@ -83,15 +83,12 @@ function SendCode() {
   const { data, isLoading } = useGetAuthPreferences();
   const sending = useSendCode();
   const enabling = useEnableTwoFactorAuth();
-  const channel = getDefaultChannel(data?.mfa.channels ?? []);
-  const isPending = data?.mfa.status === TWO_FACTOR_AUTH_STATUSES.PENDING;
+  const pending = data && getPendingChannel(data.mfa, email);
   const openCode = () => {
     if (navigation.isFocused()) navigation.navigate('VerifyCode');
   };
   const send = () => {
-    // After a change of the address the pending channel is still that of the old one.
-    const isCurrent = isPending && channel?.value.toLowerCase() === email.toLowerCase();
-    const request = isCurrent ? sending.mutateAsync(channel.id) : enabling.mutateAsync();
+    const request = pending ? sending.mutateAsync(pending.id) : enabling.mutateAsync();
     void request.then(openCode, explainFailure);
   };
   return (

@@ -156,18 +156,24 @@ describe('in the settings', () => {
     expect(screen.getByText('On')).toBeTruthy();
   });
 
-  test('a bad line ends neither at a code screen that takes no code, nor at "Off" while it is on', async () => {
-    await open('ana');
-    const fail = { drop: true, after: true };
-    world.faults.push({ match: 'AUTH_PREFERENCE', ...fail, times: 3 });
-    await press('Send code');
-    await pass(6);
-    world.faults.push({ match: 'AUTH_VERIFY_CODE', ...fail });
-    await enter('123456');
-    expect(getCurrentRouteName()).toBe('AdvancedSecurity');
-    expect(screen.getByText('On')).toBeTruthy();
-    expect(alertTexts()).toEqual([]);
-  });
+  test.each([{}, { work_ms: 4000 }])(
+    'a bad line ends neither at a code screen that takes no code, nor at "Off" while it is on: %j',
+    async (late) => {
+      // The code that he has asked for before went to his old address.
+      await open('jon', () => (world.customers[1010]!.email = 'reyes@example.com'));
+      const fail = { drop: true, after: true, ...late };
+      world.faults.push({ match: 'AUTH_PREFERENCE', ...fail, times: 3 });
+      await press('Send code');
+      await pass(6);
+      expect(screen.getByText(/we sent to reyes@example/)).toBeTruthy();
+      world.faults.push({ match: 'AUTH_VERIFY_CODE', ...fail });
+      await enter('123456');
+      await pass(5);
+      expect(getCurrentRouteName()).toBe('AdvancedSecurity');
+      expect(screen.getByText('On')).toBeTruthy();
+      expect(alertTexts()).toEqual([]);
+    },
+  );
 
   test('whoever does not wait for a slow answer, and begins again, is not signed out by it', async () => {
     await open('ana');

@@ -8,7 +8,7 @@ import { DeleteConfig, PostConfig, type RequestConfig } from '../../net/RequestC
 import { sendChange } from '../../net/settle';
 import { workInTurn } from '../../state/inTurn';
 import { getEmail } from '../../user/userSelectors';
-import type { AuthPreferences } from '../AuthPreferences';
+import { type AuthPreferences, getPendingChannel } from '../AuthPreferences';
 import { fetchAuthPreferences } from '../useGetAuthPreferences';
 
 const enableTwoFactorAuth = (email: string) =>
@@ -19,11 +19,11 @@ const enableTwoFactorAuth = (email: string) =>
 const disableTwoFactorAuth = () => DeleteConfig({ endpoint: ENDPOINT.AUTH_PREFERENCE });
 
 type Status = AuthPreferences['mfa']['status'];
-const changeStatus = (change: RequestConfig, status: Status) =>
+const send = (change: RequestConfig, isMade: (mfa: AuthPreferences['mfa']) => boolean) =>
   workInTurn('second factor', () =>
     sendChange<unknown, AuthPreferences>(change, {
       read: fetchAuthPreferences(),
-      find: ({ mfa }) => mfa.status === status || undefined,
+      find: ({ mfa }) => isMade(mfa) || undefined,
     }),
   );
 
@@ -42,12 +42,13 @@ export function noteTwoFactorStatus(status: Status) {
 export function useEnableTwoFactorAuth() {
   const email = useSelector(getEmail);
   return useMutation({
-    mutationFn: () => changeStatus(enableTwoFactorAuth(email), 'pending'),
+    mutationFn: () =>
+      send(enableTwoFactorAuth(email), (mfa) => Boolean(getPendingChannel(mfa, email))),
     onSuccess: () => reloadQueries(PREFERENCES),
   });
 }
 export const useDisableTwoFactorAuth = () =>
   useMutation({
-    mutationFn: () => changeStatus(disableTwoFactorAuth(), 'off'),
+    mutationFn: () => send(disableTwoFactorAuth(), ({ status }) => status === 'off'),
     onSuccess: () => noteTwoFactorStatus('off'),
   });
