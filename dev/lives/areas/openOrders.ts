@@ -33,7 +33,7 @@ const isUnderWay = ({ status }: Pick<OrderRecord, 'status'>) =>
   !/delivered|cancel|return|abandon/.test(status);
 
 /** Goes to an order that can still be changed, and gives its lines. */
-async function openLines(chance: Chance) {
+export async function openLines(chance: Chance) {
   const order = pickOrder(chance, isEditable);
   if (!order) return [];
   await open('Order', { orderId: order.id });
