@@ -59,7 +59,7 @@ export const meanwhile: Area = {
       }, 20);
       await order(chance);
       clearInterval(timer);
-      if (isAdded && !isInCart()) complain('lost: what another device has put into the new cart');
+      if (isAdded && !isInCart()) complain('lost from the new cart: what another device has put there');
     },
     /** Nobody throws away what they have not seen. */
     async emptyAfterCartElsewhere(chance) {
@@ -73,7 +73,7 @@ export const meanwhile: Area = {
       const stop = queryClient.getQueryCache().subscribe(() => (wasShown ||= isShown()));
       await waitUntil(() => !isInCart(), 12_000);
       stop();
-      if (!wasShown && !isInCart()) complain('lost: what the emptied cart has never shown');
+      if (!wasShown && !isInCart()) complain('emptied unseen: what another device has put into the cart');
     },
     /** For the same window, and perhaps of the same: whoever takes it for their own has lost that. */
     async orderAfterOrderElsewhere(chance) {
@@ -140,7 +140,7 @@ export const meanwhile: Area = {
       await waitUntil(() => !getHasWaitingEdits(orderId)(state()));
       const products = theWorld().orders[orderId]!.order_lines.map((one) => one.requested_product);
       if (!products.some((one) => 'description' in one && one.description === WISH))
-        complain('lost: what another device has put into the order');
+        complain('lost from the order: what another device has put there');
     },
   },
 };
