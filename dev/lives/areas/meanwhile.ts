@@ -27,6 +27,9 @@ import { account, addWish, perhapsComeBack, WISH } from './otherDevice';
 const isWish = ({ name }: { name?: string }) => name === WISH;
 const isInCart = () => Object.values(account()?.carts ?? {}).some((lines) => lines.some(isWish));
 
+const countRefusals = () =>
+  theWorld().requests.filter(({ key, status }) => key === 'NEW_ORDER' && status === 404).length;
+
 /** For the first window that checkout offers, too. */
 async function orderElsewhere(requested_product_id: number) {
   const card = account()?.cards?.[0];
@@ -105,10 +108,11 @@ export const meanwhile: Area = {
       await open('Cart');
       if (!(await press(/^Check out/))) return;
       await waitUntil(() => getDefaultShoppingAddressId(state()) !== old); // it may learn of it only now
+      const refusals = countRefusals();
       if (!(await press(/^Check out/))) return;
       await wait(4000);
-      const last = theWorld().requests.findLast(({ key }) => key === 'NEW_ORDER');
-      if (last?.status === 404) complain('blocked: "Check out" wants an address that is gone');
+      if (countRefusals() > refusals)
+        complain('blocked: "Check out" wants an address that is gone');
     },
     /** Who writes a note has not chosen a backup. */
     async noteAfterBackupElsewhere(chance) {
