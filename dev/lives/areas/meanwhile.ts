@@ -19,7 +19,7 @@ import { complain, LAPTOP, ordersFromHere, theWorld, want, wish } from '../ledge
 import { open, press, run, state, type, wait, waitUntil } from '../phone/finger';
 import { tell } from '../story';
 import { backupOf } from './backups';
-import { cart } from './cart';
+import { cart, wantEmptyCart } from './cart';
 import { findWindow, openCheckout, order } from './checkout';
 import { openLines } from './openOrders';
 import { account, addWish, perhapsComeBack, WISH } from './otherDevice';
@@ -72,6 +72,7 @@ export const meanwhile: Area = {
       await open('Cart');
       await wait(chance.pick([0, 2000]));
       if (!(await press('Empty cart'))) return;
+      wantEmptyCart();
       const isShown = () => [...getCart().products.values()].some(isWish);
       let wasShown = isShown();
       const stop = queryClient.getQueryCache().subscribe(() => (wasShown ||= isShown()));
