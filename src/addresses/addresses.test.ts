@@ -144,6 +144,15 @@ test('a deleted address stays away, though the list was loaded anew while it was
   expect(shown()).toEqual([2001, 2002]);
 });
 
+test('a list that could not be read is read again without being asked for', async () => {
+  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES', drop: true });
+  await open();
+  await wait(1000);
+  expect(shown()).toEqual([]);
+  await wait(10_000);
+  expect(shown()).toEqual(BEFORE);
+});
+
 test('an address that is saved before the others are known does not hide them', async () => {
   world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES GET', delay_ms: 2000, times: 1 });
   await open();
