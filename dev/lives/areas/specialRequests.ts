@@ -5,6 +5,7 @@ import { QUERIES } from '../../../src/net/QUERIES';
 import { queryClient } from '../../../src/net/queryClient';
 import type { Area } from '../Area';
 import type { Chance } from '../chance';
+import { account } from '../elsewhere';
 import { want, wish } from '../ledger';
 import { open, press, type } from '../phone/finger';
 
@@ -37,7 +38,9 @@ export const specialRequests: Area = {
       const text = describeWish(chance);
       await type(FIELD, text);
       if (!(await press('Save'))) return;
-      wish(`special request ${specialRequestId}`, text);
+      if (account()?.special_requests?.[specialRequestId])
+        wish(`special request ${specialRequestId}`, text);
+      else want('SPECIAL_REQUESTS POST'); // the list still shows it, and its text is saved anew
       want('CART_ADD POST'); // its line in the cart is known by its text
       want('CART_SUBTRACT DELETE');
     },
