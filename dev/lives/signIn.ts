@@ -11,6 +11,7 @@ import {
   isLoggingIn,
   isRegistering,
 } from '../../src/user/userSelectors';
+import { account } from './elsewhere';
 import { noteSignOut, theWorld, want } from './ledger';
 import { canPress, dispatch, press, run, state, type, wait, waitUntil } from './phone/finger';
 import { isIn, welcome } from './phone/WayIn';
@@ -92,8 +93,8 @@ export async function comeIn(name: string) {
     await wait(200);
   }
 }
-export const whoIsHere = () =>
-  getIsAnonymousUser(state()) ? GUEST : theWorld().customers[getUserId(state())!]!.email;
+/** No name when the account was deleted a moment ago. */
+export const whoIsHere = () => (getIsAnonymousUser(state()) ? GUEST : (account()?.email ?? ''));
 
 export async function goOut() {
   noteSignOut();
