@@ -22,5 +22,4 @@ export const useSpecialRequestsInfiniteQuery = (storeLocationId: number | null |
     getNextPageParam: ({ page, total_pages }) => (page < total_pages ? page + 1 : undefined),
     enabled: !!storeLocationId,
     staleTime: 10 * TIME_IN_MILLISECONDS.MINUTE,
-    refetchOnWindowFocus: 'always', // other devices change them, too
   });

@@ -1,4 +1,6 @@
 import { refreshCart } from '../cart/cartQuery';
+import { QUERIES } from '../net/QUERIES';
+import { queryClient } from '../net/queryClient';
 import { APP_LIFECYCLE } from '../state/actionTypes';
 import { put, select, takeEvery } from '../state/effects';
 import { getAccessToken } from '../user/authenticationSelectors';
@@ -9,13 +11,27 @@ const { APP_RESUME, APP_PAUSE } = APP_LIFECYCLE;
 /** Whoever is away for less has looked up a code or taken a picture. */
 const ABSENCE_MS = 5000;
 
-/** Another device may have changed the same account meanwhile. Orders, plan and passes follow the customer. */
+/** What the customer has, in queries that would pass for fresh for some minutes. */
+const OWN = [
+  QUERIES.CREDITS,
+  QUERIES.CREDITS_BALANCE,
+  QUERIES.SAVINGS_HISTORY,
+  QUERIES.SPECIAL_REQUESTS,
+];
+
+/**
+ * Another device may have changed the same account meanwhile. Orders, cards, plan and passes follow the customer; of
+ * the queries, those that are shown are read now, the others when somebody looks.
+ */
 export function* followAbsences() {
   let leftAt = -Infinity;
   yield* takeEvery(APP_PAUSE, () => (leftAt = Date.now()));
   yield* takeEvery(APP_RESUME, function* () {
     if (!(yield* select(getAccessToken))) return;
     void refreshCart();
-    if (Date.now() - leftAt >= ABSENCE_MS) yield* put(refreshUser());
+    if (Date.now() - leftAt < ABSENCE_MS) return;
+    yield* put(refreshUser());
+    for (const name of OWN)
+      void queryClient.invalidateQueries({ queryKey: [name] }, { cancelRefetch: false });
   });
 }
