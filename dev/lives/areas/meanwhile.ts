@@ -175,7 +175,9 @@ export const meanwhile: Area = {
       if (!(await elsewhere(`tips the shopper of order ${orderId} with $${tip}`, request))) return;
       comeBack();
       const shown = () => Number(getOrderTipValue(getOrderById(orderId)(state())!));
-      if (!(await waitUntil(() => shown() === tip)) || !(await press('Save'))) return;
+      // One of this device that was still on its way may replace it.
+      if (!(await waitUntil(() => canPress('Save') && shown() === tip))) return;
+      if (!(await press('Save'))) return;
       await waitUntil(() => !isAt('ShopperOrderTip'));
       if (theWorld().orders[orderId]!.tip !== tip)
         complain('undone: the tip that another device has given');
