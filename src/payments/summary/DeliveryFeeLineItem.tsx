@@ -40,13 +40,13 @@ export function DeliveryFeeLineItem({
 
   const hasPasses = balance !== 0;
   const isFree = value.toUpperCase() === TEXT.PAYMENT_SUMMARY_DELIVERY_FEE_FREE;
-  // A plan has ended, or a pass has gone on another device.
-  const isCopyOld = isCheckout && !isFree && (hasPlan || hasPasses);
+  // Perhaps the plan has ended, or the pass has gone, on another device. A small order costs a fee all the same.
+  const mayBeOld = isCheckout && !isFree && (hasPlan || hasPasses);
   useEffect(() => {
-    if (!isCopyOld) return;
+    if (!mayBeOld) return;
     dispatch(fetchCurrentMembershipPlan());
     dispatch(fetchDeliveryPassBalance());
-  }, [isCopyOld, dispatch]);
+  }, [mayBeOld, dispatch]);
 
   const isPromotion = deliveryFeeWaivedReason === DELIVERY_FEE_WAIVED_REASONS.PROMOTION;
   const isWaived = isCheckout && (hasPlan || hasPasses) && isFree && !isPromotion;
