@@ -17,7 +17,7 @@ import { addMultipleToCart } from './addMultipleToCart';
 import { getCart, getCartPromotionIds } from './cartCache';
 import { addToCart, clearCart, clearOrderedCart } from './cartMutations';
 import { removeFromCart, updateProduct } from './cartMutations';
-import { readCartAgain } from './cartQuery';
+import { readCartAgain, refreshCart } from './cartQuery';
 import { useCart } from './useCart';
 
 const IDS = {
@@ -212,6 +212,21 @@ test('a step on a line that is cut before the first read has failed, though the 
   await wait(15_000);
   expect([shown(), onServer()]).toEqual([START, START]);
   await expect(outcome).rejects.toThrow('Network request failed');
+});
+
+test('whoever has come back again and again without a line reads the cart once when there is one', async () => {
+  await begin();
+  world.customers[1001]!.carts![101]!.pop();
+  world.faults.push({ match: 'CART', drop: true, for_ms: 10_000 });
+  for (let visit = 0; visit < 4; visit++) {
+    void refreshCart();
+    await wait(2000);
+  }
+  await wait(2000);
+  const before = requestsTo(world, 'CART').length;
+  await wait(30_000);
+  expect(shown()).toBe('1.2 bananas');
+  sent('CART', before + 1)();
 });
 
 test('the cart is known once it was read with all changes so far, and not when that fails', async () => {
