@@ -38,6 +38,8 @@ export const createOrder = (
 export const completeNewOrder = (payload: {
   order: CompleteOrderRequest;
   deliveryWindow?: ChosenWindow;
+  /** Since the press. */
+  isStillHere: () => boolean;
   successAction?: () => unknown;
   failureAction?: FailureAction;
 }) => ({ type: NEW_ORDER.COMPLETE_ORDER_REQUEST, payload });

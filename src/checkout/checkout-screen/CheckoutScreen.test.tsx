@@ -475,6 +475,21 @@ test('who shops on while an order is on its way stays there, and finds what they
   expect([...getCart().products.values()]).toMatchObject([{ id: product!.id, quantity: 1 }]);
 });
 
+test('while the cart is read for an order, no passes are offered, and who goes elsewhere stays there', async () => {
+  await openCheckout('ana', {
+    ...ana({ passes: { balance: 0 } }),
+    faults: [{ match: 'PPO_PASSES_BALANCE', status: 500, times: 0 }],
+  });
+  world.faults = [{ match: 'CART', delay_ms: 6000 }];
+  await press('Place order');
+  act(() => void store.dispatch(fetchDeliveryPassBalance()));
+  await pass(2);
+  expect(shown().name).toBe('Checkout');
+  act(() => NavigationService.navigate('Account'));
+  await pass(5);
+  expect([shown().name, placings()]).toEqual(['Account', [expect.anything()]]);
+});
+
 test('while the address cannot be read, checkout offers to try again', async () => {
   await openCheckout('ana', {
     faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES', times: 0, status: 500 }],

@@ -34,7 +34,7 @@ export function CheckoutScreen() {
   const [state, flow] = useCheckoutFlow(params?.selectedTimeSlot);
   const method = usePaymentMethod(state.method);
   const editors = useEditors(state, flow, method);
-  const hasZeroPacksBalance = usePassOffer();
+  const hasZeroPacksBalance = usePassOffer(state);
   const phoneField = useRef<PhoneField>(null);
 
   const isCartGone = useIsCartGone();

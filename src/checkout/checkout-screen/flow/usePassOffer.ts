@@ -5,9 +5,10 @@ import { getArePassesKnown, getLacksPasses } from '../../../membership/ppoPasses
 import { NavigationService } from '../../../navigation/NavigationService';
 import { getNewOrderSubmitResponse, getPlacingStage } from '../../newOrderSelectors';
 import { getIsOrderDeliveryFree, getOrderDeliveryFee } from '../../orderAmounts';
+import type { CheckoutState } from './CheckoutState';
 
 /** Offers passes, once a visit, to those who pay for this delivery. Says whether the customer is one of them. */
-export function usePassOffer() {
+export function usePassOffer({ progress }: CheckoutState) {
   const { order } = useSelector(getNewOrderSubmitResponse);
   const isKnown = useSelector(getArePassesKnown);
   const hasZeroPacksBalance = useSelector(getLacksPasses) && !getIsOrderDeliveryFree(order);
@@ -15,7 +16,7 @@ export function usePassOffer() {
   const isPriced = !!order.display_values; // the offer names the fee
   const isFocused = useIsFocused();
   const hasShownPPO = useRef(false);
-  const isPlacing = useSelector(getPlacingStage) !== 'idle';
+  const isPlacing = useSelector(getPlacingStage) !== 'idle' || !!progress;
   const offer = useEffectEvent(() => {
     if (!hasZeroPacksBalance || hasShownPPO.current || isPlacing) return;
     hasShownPPO.current = true;
