@@ -15,10 +15,7 @@ import { getGroupProductsNotInCartByGroupId } from '../../favoritesSelectors';
 
 const mutationKey = ['favoritesBulkAdd'];
 
-/**
- * Adds one step of each product that the store has and the cart lacks. The server adds to what is there, so the cart
- * must be known.
- */
+/** Adds one step of each product that the store has and the cart lacks. To name them, the cart must be known. */
 export function BulkAddFooter({ group }: { group: FavoritesGroupRecord }) {
   const cart = useCart();
   const missing = useSelector(getGroupProductsNotInCartByGroupId)(group.id, cart.products);
