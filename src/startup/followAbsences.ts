@@ -1,12 +1,11 @@
 import { refreshCart } from '../cart/cartQuery';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
+import { appState } from '../platform/appState';
 import { APP_LIFECYCLE } from '../state/actionTypes';
 import { put, select, takeEvery } from '../state/effects';
 import { getAccessToken } from '../user/authenticationSelectors';
 import { refreshUser } from '../user/userActions';
-
-const { APP_RESUME, APP_PAUSE } = APP_LIFECYCLE;
 
 /** Whoever is away for less has looked up a code or taken a picture. */
 const ABSENCE_MS = 5000;
@@ -25,8 +24,11 @@ const OWN = [
  */
 export function* followAbsences() {
   let leftAt = -Infinity;
-  yield* takeEvery(APP_PAUSE, () => (leftAt = Date.now()));
-  yield* takeEvery(APP_RESUME, function* () {
+  // An iPhone is "inactive" first, and so tells of no pause.
+  appState.onChange((state) => {
+    if (state === 'background') leftAt = Date.now();
+  });
+  yield* takeEvery(APP_LIFECYCLE.APP_RESUME, function* () {
     if (!(yield* select(getAccessToken))) return;
     void refreshCart();
     if (Date.now() - leftAt < ABSENCE_MS) return;

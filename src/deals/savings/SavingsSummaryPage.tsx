@@ -62,7 +62,7 @@ export function SavingsSummaryPage({ closeModal }: { closeModal?: () => void }) 
         onPress={close}
         style={[cls('absolute right-0'), { top, height: HEADER_HEIGHT, zIndex: 1 }]}
       />
-      {isFetching ? (
+      {isFetching && !data ? (
         <DealsPlaceholder />
       ) : data ? (
         <View onLayout={openAtTime}>
