@@ -49,12 +49,17 @@ test('the summary shows cents where they mean something, and reports whole dolla
   }
 });
 
-test('a summary that cannot be loaded offers to try again, and can be closed', async () => {
+test('a summary that cannot be loaded offers to try again, stays while it is read anew, and can be closed', async () => {
   const world = await openApp('ana@example.com');
   world.isDown = true;
   await openSummary();
   world.isDown = false;
   fireEvent.press(screen.getByText('Try again'));
+  await pass(1);
+  expect(screen.getByText('Hi Ana')).toBeOnTheScreen();
+
+  world.faults.push({ match: 'SAVINGS_HISTORY', delay_ms: 3000 });
+  void queryClient.invalidateQueries({ queryKey: [QUERIES.SAVINGS_HISTORY] }); // as after a return
   await pass(1);
   expect(screen.getByText('Hi Ana')).toBeOnTheScreen();
 
