@@ -133,6 +133,7 @@ test.each([
   ['a server that breaks down', { status: 500 }, 500],
   ['a server that is being repaired', { status: 503 }, 503],
   ['a server with too much to do', { status: 429 }, 429],
+  ['a server without time', { status: 408 }, 408],
 ])(
   'a refresh that meets %s signs nobody out, though nothing is asked for minutes',
   async (_, fault, status) => {

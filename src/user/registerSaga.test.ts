@@ -102,15 +102,21 @@ test.each<[string, keyof typeof become, Fault, unknown[][], string]>([
   expect(world.sessions[access_token!]?.customer_id).toBe(store.getState().user.id);
 });
 
-test('whoever tries again after a line that was cut for long has the account that was made meanwhile', async () => {
-  world.faults.push({ match: 'NEW_USER', ...LOST, work_ms: 12_000 });
-  become.newcomer();
-  await pass(15);
-  become.newcomer();
-  await pass(2);
-  expect(happened.mock.calls).toEqual([NO_NETWORK, ['success']]);
-  expect(store.getState().user.name).toBe('Zoe Lark');
-});
+test.each(['newcomer', 'guest'] as const)(
+  'a %s who tries again after a line that was cut for long has the account that was made meanwhile',
+  async (who) => {
+    if (who === 'guest') store.dispatch(continueAsGuest());
+    await pass(5);
+    const match = who === 'guest' ? 'UPGRADE_ANONYMOUS_USER' : 'NEW_USER';
+    world.faults.push({ match, ...LOST, work_ms: 12_000 });
+    become[who]();
+    await pass(15);
+    become[who]();
+    await pass(2);
+    expect(happened.mock.calls).toEqual([NO_NETWORK, ['success']]);
+    expect(store.getState().user.name).toBe('Zoe Lark');
+  },
+);
 
 test.each([
   [{ drop: true }, 'No internet connection. Please try again in a bit.'],
