@@ -63,6 +63,12 @@ test('a clip lowers the price of orders that can still be changed, and of no oth
     total === before.get(id) ? [] : [[id, (before.get(id)! - total).toFixed(2)]],
   );
   expect(saved).toEqual([[100215, '0.51']]);
+
+  // The same clip again prices nothing anew, though another coupon has gone since.
+  const after = totals();
+  delete world.customers[1001]!.clipped_coupons!['c-102'];
+  await ana('POST', `${ENDPOINT.COUPONS_CLIP}?coupon_id=c-104`);
+  expect(totals()).toEqual(after);
 });
 
 test('the gallery comes in pages, each for the key of the one before', async () => {

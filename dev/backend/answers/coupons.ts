@@ -15,9 +15,12 @@ export function clip(world: World, request: CustomerRequest) {
   const coupon = couponsOf(world, shop).find(({ coupon_id }) => coupon_id === query.coupon_id);
   if (!coupon) throw refuse(422, 'This coupon is not available.');
   if (isExpired(coupon)) throw refuse(422, 'This coupon has expired.');
-  customer.clipped_coupons = { [coupon.coupon_id]: instantIn(0), ...customer.clipped_coupons };
-  // It counts for what is ordered already, too.
-  for (const order of ordersOf(world, customer)) if (order.editable) repriceOrder(world, order);
+  const clipped = (customer.clipped_coupons ??= {});
+  if (!clipped[coupon.coupon_id]) {
+    clipped[coupon.coupon_id] = instantIn(0);
+    // It counts for what is ordered already, too.
+    for (const order of ordersOf(world, customer)) if (order.editable) repriceOrder(world, order);
+  }
   return { clipped_coupons: [couponRecord(shop, coupon, pricedLines(world, shop))] };
 }
 
