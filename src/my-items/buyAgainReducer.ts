@@ -86,7 +86,8 @@ function reducer(state = initialState, action: AppAction): BuyAgainState {
       return {
         ...state,
         products: without(state.products, products),
-        hiddenProducts: joined(products, state.hiddenProducts),
+        // Only the first page is read. Those removed on this device may be further back.
+        hiddenProducts: joined(products, total_pages > 1 ? state.hiddenProducts : []),
         loadedHiddenProductPages: page + 1,
         totalHiddenProductPages: total_pages,
         hasHiddenFailed: false,
