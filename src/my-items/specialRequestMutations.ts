@@ -37,7 +37,7 @@ const useListMutation = <Given, Made>(build: (given: Given) => Change<Made>) =>
           read,
           find: ({ results }) => find(results),
         }).catch((error: unknown) => {
-          const made = isGone(error) ? find([]) : undefined;
+          const made = isGone(error) ? find([]) : undefined; // what is gone is in no list
           if (made === undefined) throw error;
           return made;
         });
