@@ -124,7 +124,7 @@ export const meanwhile: Area = {
       await open('Cart');
       if (!(await press(/^Check out/))) return;
       const hasHeard = () => getDefaultShoppingAddressId(state()) !== old;
-      await waitUntil(() => hasHeard() && canPress(/^Check out/));
+      await waitUntil(() => !isAt('ShoppingCart') || (hasHeard() && canPress(/^Check out/)));
       // Not at the server: it may still be at what the first press has sent.
       const stop = subscribeToAction('NEW_ORDER_FAILURE', ({ payload }) => {
         if ((payload as ErrorBody | undefined)?.error?.message === 'Not found.')

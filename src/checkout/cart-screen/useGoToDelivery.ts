@@ -11,7 +11,6 @@ import { FetchService } from '../../net/FetchService';
 import { useGroceryStore } from '../../stores/useGroceryStore';
 import { TEXT } from '../../text/TEXT';
 import { getAllowAlcoholPickup } from '../../user/featureTogglesSelectors';
-import { fetchUser } from '../../user/userActions';
 import {
   getDefaultShoppingAddressId,
   getIsLeadGenPromoExperiment,
@@ -67,9 +66,6 @@ export function useGoToDelivery() {
       order_delivery_type: isPickup ? ORDER_DELIVERY_TYPES.PICKUP : ORDER_DELIVERY_TYPES.STANDARD,
       ...FetchService.getStoreParams(),
     });
-    dispatch(
-      // The address may have been deleted on another device.
-      createOrder(order, leadOn, (reason) => reason === 'failed' && dispatch(fetchUser())),
-    );
+    dispatch(createOrder(order, leadOn));
   };
 }

@@ -1,13 +1,15 @@
 import { call, race, take } from 'redux-saga/effects';
-import { type ApiCallResult, callApi } from '../../net/callApi';
+import { type ApiCallResult, callApi, isGone } from '../../net/callApi';
 import { explainFailure } from '../../net/explainFailure';
 import { normalizeOrder } from '../../orders/normalizeOrder';
 import type { ServerOrder } from '../../orders/ServerOrder';
-import { GROCERY_STORE, NEW_ORDER } from '../../state/actionTypes';
+import { GROCERY_STORE, NEW_ORDER, USER } from '../../state/actionTypes';
 import type { ActionOf } from '../../state/AppAction';
 import { callBack } from '../../state/callBack';
-import { put } from '../../state/effects';
-import { callInSession } from '../../state/inSession';
+import { put, select } from '../../state/effects';
+import { callInSession, takeInSession } from '../../state/inSession';
+import { fetchUser } from '../../user/userActions';
+import { getDefaultShoppingAddressId } from '../../user/userSelectors';
 import * as requests from '../newOrderRequests';
 import type { PriceFields } from '../order/CheckoutOrder';
 import type { NewOrderRequest } from '../order/NewOrderRequest';
@@ -39,7 +41,14 @@ export function* createNewOrderSaga({
   if (successNavigation) yield* callInSession(successNavigation, order);
 }
 
-function* askForPrice(order: NewOrderRequest) {
+function* askForPrice(order: NewOrderRequest): Generator<unknown, ApiCallResult<Price>, any> {
   const request = yield* callInSession(requests.createOrder, order);
-  return yield* callApi<Price>({ request, includeStoreParams: true });
+  const answer = yield* callApi<Price>({ request, includeStoreParams: true });
+  if (!answer.error || !isGone(answer.error)) return answer;
+  // The address was deleted on another device, which shops for another one by now.
+  yield* put(fetchUser());
+  yield* takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
+  const customer_address_id = (yield* select(getDefaultShoppingAddressId)) ?? null;
+  if (customer_address_id === order.customer_address_id) return answer;
+  return yield* askForPrice({ ...order, customer_address_id });
 }
