@@ -9,7 +9,7 @@ import { normalizeProduct } from '../products/normalizeProduct';
 import type { ProductRecord } from '../products/ProductRecord';
 import { followShop } from '../shopping/followShop';
 import { getCartShop, type StoreParams } from '../shopping/shopSelectors';
-import { APP_LIFECYCLE, BUY_AGAIN } from '../state/actionTypes';
+import { BUY_AGAIN } from '../state/actionTypes';
 import type { ActionOf } from '../state/AppAction';
 import { put, select, takeEvery } from '../state/effects';
 import { inSession } from '../state/inSession';
@@ -32,7 +32,7 @@ export function* buyAgainSaga() {
     {
       asks: [BUY_AGAIN.LOAD_MORE_BUY_AGAIN_REQUEST],
       changes: [BUY_AGAIN.FETCH_BUY_AGAIN_REQUEST],
-      news: [...moves, APP_LIFECYCLE.APP_RESUME],
+      news: moves,
     },
     fetchBuyAgainSaga,
   );

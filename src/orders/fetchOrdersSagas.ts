@@ -2,7 +2,6 @@ import { showOkAlert } from '../components/overlays/alerts';
 import { callApi, isRefusal } from '../net/callApi';
 import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
 import {
-  APP_LIFECYCLE,
   COUPONS,
   DELIVERED_ORDERS,
   FETCH_ORDERS,
@@ -54,8 +53,7 @@ export function* fetchOrdersSagas() {
         // It counts for what is ordered already, too.
         COUPONS.COUPON_CLIP_SUCCESS,
       ],
-      // Whoever comes back to the app wants to know what has happened since.
-      news: [...ANSWERED, APP_LIFECYCLE.APP_RESUME],
+      news: ANSWERED,
     },
     fetchOrdersSaga,
   );

@@ -47,7 +47,8 @@ function* askForPrice(order: NewOrderRequest): Generator<unknown, ApiCallResult<
   if (!answer.error || !isGone(answer.error)) return answer;
   // The address was deleted on another device, which shops for another one by now.
   yield* put(fetchUser());
-  yield* takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
+  const outcome = yield* takeInSession(USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE);
+  if (outcome.type === USER.USER_FETCH_FAILURE) return outcome.payload;
   const customer_address_id = (yield* select(getDefaultShoppingAddressId)) ?? null;
   if (customer_address_id === order.customer_address_id) return answer;
   return yield* askForPrice({ ...order, customer_address_id });
