@@ -87,12 +87,17 @@ export const meanwhile: Area = {
       await open('Cart');
       await wait(chance.pick([0, 2000]));
       if (!(await press('Empty cart'))) return;
-      wantEmptyCart();
-      const isShown = () => [...getCart().products.values()].some(isWish);
-      let wasShown = isShown();
-      const stop = queryClient.getQueryCache().subscribe(() => (wasShown ||= isShown()));
+      let [wasShown, most] = [false, 0];
+      const look = () => {
+        const { products: lines } = getCart();
+        wasShown ||= [...lines.values()].some(isWish);
+        most = Math.max(most, lines.size);
+      };
+      look();
+      const stop = queryClient.getQueryCache().subscribe(look);
       await waitUntil(() => !isInCart(), 12_000);
       stop();
+      wantEmptyCart(most);
       if (!wasShown && !isInCart())
         complain('emptied unseen: what another device has put into the cart');
     },
