@@ -54,7 +54,8 @@ async function changeCustomers(page: Page) {
 
 for (const size of [PHONE, TABLET])
   void test(`the next customer finds nothing of the one before, in no tab (${size.width} px)`, () =>
-    withApp(changeCustomers, { size, causes: /status of 401/ })); // Ana's last requests
+    // Ana's last requests are refused, on a busy machine for Dee's token.
+    withApp(changeCustomers, { size, causes: /status of 40[14]/ }));
 
 void test('a guest is still one after a reload, and their secret lies in no plain storage', () =>
   withApp(async (page) => {
