@@ -84,7 +84,11 @@ export function* fetchOrdersSagas() {
     fetchOrderPaymentSaga,
   );
   yield* takeLoads(
-    { asks: [FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST], news: [...ANSWERED, ...CHANGED] },
+    {
+      asks: [FETCH_ORDERS.FETCH_LAST_ORDER_REQUEST],
+      // The last order may be the one that has been read by itself meanwhile.
+      news: [...ANSWERED, ...CHANGED, FETCH_ORDERS.FETCH_ORDER_SUCCESS],
+    },
     fetchLastOrderSaga,
   );
 }

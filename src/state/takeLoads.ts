@@ -72,7 +72,7 @@ export function* takeLoads<T extends ActionType>(
         if (!last.isPausing && asks.includes(action.type)) continue;
         yield cancel(last.task);
       } else if (news.includes(action.type)) {
-        if (Date.now() - returnedAt > ANSWER_MS) continue;
+        if (!last || Date.now() - returnedAt > ANSWER_MS) continue;
         returnedAt = -Infinity;
       }
       yield* begin(subject, action);
