@@ -4,7 +4,6 @@ import {
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
-import { Platform } from 'react-native';
 import { POSITION } from '../config/constants';
 import { withTimeout } from './withTimeout';
 
@@ -13,11 +12,21 @@ export interface Position {
   longitude: number;
 }
 
-/** Where the device is. It asks whether it may know; a refusal fails like any other reason, with a message. */
+/** Where the device is. It asks whether it may know; whatever keeps it from telling fails with a text for the customer. */
 export async function readPosition(): Promise<Position> {
   const { granted } = await requestForegroundPermissionsAsync();
-  // An iPhone gives the reason itself, when the position is read all the same.
-  if (!granted && Platform.OS === 'android') throw new Error(POSITION.REFUSED);
+  if (!granted) throw new Error(POSITION.REFUSED);
+  try {
+    return await locate();
+  } catch (error) {
+    const { message } = error as Error;
+    throw new Error(REASON.exec(message)?.[1] ?? message);
+  }
+}
+/** The device's own errors name first what was called, and on an iPhone the line of code where each of them began. */
+const REASON = /Caused by: (?:\w+: )?(.*?)(?: \(at .*)?$/m;
+
+async function locate() {
   const known = await getLastKnownPositionAsync({ maxAge: POSITION.MAXIMUM_AGE });
   if (known) return known.coords;
   const located = getCurrentPositionAsync({ accuracy: Accuracy.High });
