@@ -1,22 +1,13 @@
-import {
-  type SyntheticEvent,
-  useEffect,
-  useEffectEvent,
-  useId,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type SyntheticEvent, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { AlertRequest } from '../../platform/alert';
-import { dismissAlerts, getAlerts, onAlerts, removeAlert } from '../../platform/alert.web';
+import { dismissAlerts, removeAlert } from '../../platform/alertQueue';
 import { onBackButtonAboveScreens } from '../../platform/backButton';
-import { subscribeToAction } from '../../state/actionListeners';
-import { JWT } from '../../state/actionTypes';
 import { Touchable } from '../buttons/Touchable';
 import { ErrorBoundary } from '../screen/ErrorBoundary';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
+import { useAlerts } from './useAlerts';
 
 export const AlertHost = () => (
   <ErrorBoundary FallbackComponent={FailedAlert}>
@@ -33,12 +24,7 @@ function FailedAlert({ retry }: { retry: () => void }) {
   return null;
 }
 
-function Alerts() {
-  const alerts = useSyncExternalStore(onAlerts, getAlerts);
-  // What a customer was told or asked is not for whoever comes after a session that the server has ended.
-  useEffect(() => subscribeToAction(JWT.JWT_REFRESH_FAILURE, dismissAlerts), []);
-  return alerts.map((alert) => <AlertDialog key={alert.key} alert={alert} />);
-}
+const Alerts = () => useAlerts().map((alert) => <AlertDialog key={alert.key} alert={alert} />);
 
 const keepOpen = (event: SyntheticEvent) => event.preventDefault();
 
