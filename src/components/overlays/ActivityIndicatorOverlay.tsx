@@ -20,7 +20,8 @@ export function ActivityIndicatorOverlay({ visible: isBusy = false, textContent 
   useEffect(() => (visible ? focus : undefined), [visible, focus]);
   if (!visible) return null; // at once: a browser's modal gives the focus back when it goes
   return (
-    <Modal transparent onRequestClose={NOOP}>
+    // Without its orientations an iPhone held sideways would turn the app upright.
+    <Modal transparent supportedOrientations={['portrait', 'landscape']} onRequestClose={NOOP}>
       <View style={cls('flx-i jcc aic')}>
         <View style={cls('jcc aic pa4 min-h5 min-w5 max-wp80 br2 bg-OPAQUE_BLACK')}>
           <ActivityIndicator size="large" color={COLORS.WHITE} />
