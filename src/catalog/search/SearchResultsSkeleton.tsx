@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
-import { WIDE_COLUMN } from '../../components/page/PageContext';
+import { useWideColumn } from '../../components/page/useColumnWidth';
 import { cls } from '../../components/theme/classes';
 import { SearchFiltersSkeleton } from '../filters/SearchFiltersSkeleton';
 import { SearchGridSkeleton } from '../SearchGridSkeleton';
@@ -10,7 +10,7 @@ export const SearchResultsSkeleton = () => (
   <View
     aria-hidden
     testID="search-results-skeleton"
-    style={[cls('flx-i layer_0 ovh'), WIDE_COLUMN]}
+    style={[cls('flx-i layer_0 ovh'), useWideColumn()]}
   >
     <SearchFiltersSkeleton />
     <View style={cls('flx-row gutter-h jcsb aic pt3 pb2')}>

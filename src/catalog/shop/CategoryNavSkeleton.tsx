@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
-import { WIDE_COLUMN } from '../../components/page/PageContext';
+import { useWideColumn } from '../../components/page/useColumnWidth';
 import { cls } from '../../components/theme/classes';
 import { CategoryRow, useCategoryColumns } from './CategoryRow';
 import { CATEGORY_ITEM } from './CategoryShelf';
@@ -10,7 +10,7 @@ const { WIDTH, PICTURE } = CATEGORY_ITEM;
 export function CategoryNavSkeleton() {
   const columns = useCategoryColumns();
   return (
-    <View aria-hidden testID="category-nav-skeleton" style={[cls('flx-i ovh'), WIDE_COLUMN]}>
+    <View aria-hidden testID="category-nav-skeleton" style={[cls('flx-i ovh'), useWideColumn()]}>
       {Array.from({ length: 9 }, (_, row) => (
         <CategoryRow key={row} columns={columns} follows={row > 0}>
           {Array.from({ length: columns }, (__, column) => (

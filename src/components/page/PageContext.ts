@@ -7,7 +7,7 @@ export const PageContext = createContext({
   /** How far the page is scrolled, in points; negative while it is pulled down beyond its top. */
   scrollAnimatedValue: makeMutable(0) as SharedValue<number>,
   /** Keeps header, content and footer of a page in one column, where a window is wider than lines should be. */
-  columnStyle: undefined as ViewStyle | undefined,
+  columnStyle: undefined as (ViewStyle & { maxWidth: number }) | undefined,
   /** Fills the place at the top of the scrolling content, where the large title goes. */
   setSubheader: (_subheader: ReactNode) => {},
   setHasFooter: (_hasFooter: boolean) => {},

@@ -11,6 +11,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentEndsContext, PageContext } from './PageContext';
+import { useColumnWidth } from './useColumnWidth';
 
 interface ScrollableProps<Scrollable> {
   ref?: Ref<Scrollable>;
@@ -22,6 +23,7 @@ export function usePageScroll<Scrollable>({
   contentContainerStyle,
 }: ScrollableProps<Scrollable>) {
   const { scrollAnimatedValue, columnStyle } = use(PageContext);
+  const maxWidth = useColumnWidth(columnStyle?.maxWidth);
   const scroller = useAnimatedRef();
   useScrollOffset(scroller, scrollAnimatedValue);
   // What takes its place on the page begins at its top.
@@ -29,7 +31,7 @@ export function usePageScroll<Scrollable>({
   useImperativeHandle(ref, () => scroller.current as Scrollable, [scroller]);
   return {
     ref: scroller as unknown as Ref<Scrollable>,
-    contentContainerStyle: [columnStyle, contentContainerStyle],
+    contentContainerStyle: [columnStyle, columnStyle && { maxWidth }, contentContainerStyle],
   };
 }
 
