@@ -86,7 +86,7 @@ export function SearchBar({
             {...input}
             value={value}
             style={[inset, ENDS_IN_DOTS]}
-            placeholderTextColor={COLORS[isFocused ? 'GREY_4' : 'GREY_6']}
+            placeholderTextColor={COLORS.GREY_6}
             onFocus={(event) => {
               setHasFocus(true);
               onFocus?.(event);

@@ -35,7 +35,7 @@ export function AdvancedSecurity() {
         >
           <View style={cls('flx-i')}>
             {/* Not known yet, it keeps its line free: "off" would alarm who has switched it on. */}
-            <Text style={[cls('f_c2'), cls(isOn && !isSSO ? 'TEAL' : 'GREY_4')]}>
+            <Text style={[cls('f_c2'), cls(isSSO ? 'GREY_4' : isOn ? 'TEAL' : 'GREY_6')]}>
               {data ? status : ' '}
             </Text>
             <Text style={[cls('f_b1'), cls(isSSO ? 'GREY_4' : 'GREY_9')]}>

@@ -131,7 +131,7 @@ export function FloatingLabelInput({
         <TextInput
           maxFontSizeMultiplier={LARGEST_TEXT}
           selectionColor={selectionColor(!!failure)}
-          placeholderTextColor={COLORS.GREY_4}
+          placeholderTextColor={COLORS.GREY_6}
           keyboardAppearance="light"
           {...props}
           ref={(input) => {

@@ -46,7 +46,7 @@ export function MultilineTextInput({
   label,
   showHelperText = false,
   placeholder = '',
-  placeholderTextColor = COLORS.GREY_4,
+  placeholderTextColor = COLORS.GREY_6,
   accessibilityLabel = label ?? placeholder,
   autoFocus,
   onFocus,

@@ -35,7 +35,7 @@ export function TabHeader({
 }: TabHeaderProps) {
   const color = asSegmentControl
     ? cls(isActiveTab ? 'WHITE' : 'GREY_9')
-    : cls(isActiveTab ? 'GREY_9' : 'GREY_4');
+    : cls(isActiveTab ? 'GREY_9' : 'GREY_6');
   return (
     <Touchable
       role="tab"

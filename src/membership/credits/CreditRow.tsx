@@ -37,7 +37,7 @@ export function CreditRow({ credit, isLast }: { credit: CreditRecord; isLast: bo
               {amount}
             </Text>
             {expiry && (
-              <Text style={cls(isLongExpired(expiration) ? 'f_b3 RED' : 'f_b3 GREY_4')}>
+              <Text style={cls(isLongExpired(expiration) ? 'f_b3 RED' : 'f_b3 GREY_6')}>
                 {expiry}
               </Text>
             )}

@@ -41,7 +41,7 @@ export function HealthyChoiceInfo({
           <Text numberOfLines={1} style={cls('f_b2 GREY_9')}>
             {creditAmount}
           </Text>
-          {!!expiration && restart && <Text style={cls('f_b3 GREY_4')}>{restart}</Text>}
+          {!!expiration && restart && <Text style={cls('f_b3 GREY_6')}>{restart}</Text>}
         </View>
       </View>
       <VerticalDividerLine style={cls('mt3 mb2')} />

@@ -40,7 +40,7 @@ export function ReceiptProductDetails({
           <Text
             testID={RECEIPT.PRODUCT_CARD_PRICE}
             numberOfLines={1}
-            style={cls(onSale ? 'f_b3 strike GREY_4' : 'f_c2 GREY_9')}
+            style={cls(onSale ? 'f_b3 strike GREY_6' : 'f_c2 GREY_9')}
           >
             {price(product)}
           </Text>

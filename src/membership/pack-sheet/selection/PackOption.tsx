@@ -49,7 +49,7 @@ export function PackOption({ pack, isSelected, onPress }: PackOptionProps) {
           {amountOf(pack.purchaseOriginalValue) > amountOf(pack.purchaseValue) && (
             <>
               {' '}
-              <Text style={cls('f_b2 GREY_4 strike')}>{pack.purchaseOriginalValue}</Text>
+              <Text style={cls('f_b2 GREY_6 strike')}>{pack.purchaseOriginalValue}</Text>
             </>
           )}
         </Text>
