@@ -1,10 +1,11 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { MESSAGE_BOX_VARIANTS, MessageBox } from '../components/feedback/MessageBox';
+import { useByClock } from '../components/hooks/useByClock';
 import { PagingTab } from '../components/paging-tabs/PagingTab';
 import { PagingTabs } from '../components/paging-tabs/PagingTabs';
 import { TabContextProvider } from '../components/paging-tabs/TabContext';
 import { cls } from '../components/theme/classes';
-import { parseCalendarDay } from '../text/calendarDay';
+import { countDaysTo, parseCalendarDay } from '../text/calendarDay';
 import { TEXT } from '../text/TEXT';
 import type { TimeSlot, TimeSlotDay } from './TimeSlot';
 import { DeliveryWindowHeaders } from './windows/DeliveryWindowHeaders';
@@ -33,19 +34,20 @@ export function DeliveryWindows({
 }: DeliveryWindowsProps) {
   const chosen = choice.selectedTimeSlot;
   const losesCoupon = !!expiry && !!chosen && parseCalendarDay(chosen.date) > expiry;
+  const today = useByClock(() => days.find(({ date }) => countDaysTo(date, timeZone) === 0)?.date);
   // At the head of a scrolled list nobody would see the warning: it stays in view, or under the chosen row.
   const isWarningFixed = useWindowDimensions().height >= ROOM_FOR_WARNING;
   return (
-    // Pages name themselves once, so other days need other pages.
+    // Pages name themselves once, so other days need other pages, and another today does.
     <TabContextProvider
-      key={days.map(({ date }) => date).join()}
+      key={[today, ...days.map(({ date }) => date)].join()}
       initialTab={dayToOpen(days, chosen)}
     >
       <DeliveryWindowHeaders style={cls('gutter-h pv2')} />
       {losesCoupon && isWarningFixed && <CouponWarning style={cls('mh3 mv2')} />}
       <PagingTabs>
         {days.map((day, index) => {
-          const names = nameDay(day.date, timeZone);
+          const names = nameDay(day.date, day.date === today);
           return (
             <PagingTab key={day.date} {...names}>
               <View

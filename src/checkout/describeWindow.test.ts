@@ -1,5 +1,4 @@
 import { describeWindow } from './describeWindow';
-import { nameDay } from './windows/nameDay';
 
 test.each([
   ['12/31/2026', 'Today, by 2 pm'],
@@ -19,5 +18,4 @@ test.each([
 ])('while the new year crosses the country, %s in %s is "%s"', (date, zone, day) => {
   jest.setSystemTime(new Date('2031-01-01T06:00:00Z'));
   expect(describeWindow({ date, description: 'By 3 pm' }, zone)).toBe(`${day}, by 3 pm`);
-  expect(nameDay(date, zone).title === 'Today').toBe(day === 'Today');
 });

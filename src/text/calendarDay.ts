@@ -6,9 +6,9 @@ export function parseCalendarDay(text: string) {
   return new Date(year, month - 1, day);
 }
 
-/** How many days ahead "MM/dd/yyyy" lies. Today is that of the zone, or else of the device. */
-export const countDaysTo = (day: string, timeZone?: string) =>
-  (wallClock(parseCalendarDay(day))?.dayNumber ?? NaN) - wallClock(new Date(), timeZone)!.dayNumber;
+/** How many days ahead "MM/dd/yyyy" lies, of the moment's day in the zone, or else on the device. */
+export const countDaysTo = (day: string, timeZone?: string, moment = new Date()) =>
+  (wallClock(parseCalendarDay(day))?.dayNumber ?? NaN) - wallClock(moment, timeZone)!.dayNumber;
 
 /** "MM/dd/yyyy", of the local day. */
 export function getFormatedDate(date: Date) {

@@ -1,6 +1,7 @@
 import { useCurrentAddress } from '../../addresses/useCurrentAddress';
 import { Touchable } from '../../components/buttons/Touchable';
 import { Switch } from '../../components/choices/Switch';
+import { useByClock } from '../../components/hooks/useByClock';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { format } from '../../text/format';
@@ -17,7 +18,8 @@ export function EarlyDeliverySwitch({
   isOn: boolean;
   onChange: (isOn: boolean) => void;
 }) {
-  const earliest = getEarliestDeliveryTime(date, useCurrentAddress().timezone);
+  const { timezone } = useCurrentAddress();
+  const earliest = useByClock(() => getEarliestDeliveryTime(date, timezone));
   const text = format(TEXT.DELIVERY_WINDOW_SELECTOR_EARLY_DELIVERY_TEXT, earliest);
   return (
     <Touchable

@@ -1,10 +1,9 @@
-import { countDaysTo, parseCalendarDay } from '../../text/calendarDay';
+import { parseCalendarDay } from '../../text/calendarDay';
 import { TEXT } from '../../text/TEXT';
 
-/** "Mon" over "Jan 5", spoken "Monday January 5". Today is that of the zone. */
-export function nameDay(date: string, timeZone: string | undefined) {
+/** "Mon" over "Jan 5", spoken "Monday January 5". */
+export function nameDay(date: string, isToday: boolean) {
   const day = parseCalendarDay(date);
-  const isToday = countDaysTo(date, timeZone) === 0;
   const write = (parts: Intl.DateTimeFormatOptions) => day.toLocaleDateString('en-US', parts);
   const weekday = (form: 'short' | 'long') => (isToday ? TEXT.TODAY : write({ weekday: form }));
   return {

@@ -1,3 +1,4 @@
+import { useByClock } from '../../../components/hooks/useByClock';
 import { Text } from '../../../components/text/Text';
 import { cls } from '../../../components/theme/classes';
 import { CHECKOUT_TYPE } from '../../../config/constants';
@@ -25,14 +26,11 @@ export function CheckoutDeliveryWindow({
   const [title, action] = useGroceryStore().isPickup
     ? [TEXT.VIEW_CHECKOUT_WINDOW_LABEL_PICKUP, TEXT.VIEW_CHECKOUT_WINDOW_EDIT_PICKUP_ARIA]
     : [TEXT.VIEW_CHECKOUT_WINDOW_LABEL, TEXT.VIEW_CHECKOUT_WINDOW_EDIT_ARIA];
-  const when = timeSlot && describeWindow(timeSlot, timeZone);
-  const early =
-    timeSlot && earlyDelivery
-      ? format(
-          TEXT.VIEW_CHECKOUT_EARLY_DELIVERY_TEXT,
-          getEarliestDeliveryTime(timeSlot.date, timeZone),
-        )
-      : undefined;
+  const when = useByClock(() => timeSlot && describeWindow(timeSlot, timeZone));
+  const earliest = useByClock(() =>
+    timeSlot && earlyDelivery ? getEarliestDeliveryTime(timeSlot.date, timeZone) : undefined,
+  );
+  const early = earliest && format(TEXT.VIEW_CHECKOUT_EARLY_DELIVERY_TEXT, earliest);
   return (
     <SectionRow
       title={title}

@@ -1,4 +1,5 @@
 import { MESSAGE_BOX_VARIANTS, MessageBox } from '../../../components/feedback/MessageBox';
+import { useByClock } from '../../../components/hooks/useByClock';
 import { cls } from '../../../components/theme/classes';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
@@ -12,7 +13,8 @@ import { useRescheduleDeadline } from '../../useRescheduleDeadline';
 /** Says where an order was moved to, and how to get another time. */
 export function RescheduleWarning({ order }: { order: OrderRecord }) {
   const timeZone = useOrderTimeZone(order);
-  const movedTo = getDeliveryWindowText(order, timeZone).rescheduledToText ?? order.time_window;
+  const movedTo =
+    useByClock(() => getDeliveryWindowText(order, timeZone).rescheduledToText) ?? order.time_window;
   const deadline = wallClock(useRescheduleDeadline(order), timeZone);
   const sentences = [
     movedTo && format(TEXT.RESCHEDULE_TEXT, movedTo),
