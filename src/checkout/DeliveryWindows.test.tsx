@@ -32,3 +32,23 @@ test('the day that the picker calls "Today" is that of the address, and moves on
   await pass(31);
   expect(days()).toEqual(['Thu', 'Today', 'Sat']);
 });
+
+test.each([
+  [1, 0],
+  [2, 1],
+])(
+  'a coupon that ends late on the 10th at the address: for the window of day %i there are %i warnings',
+  async (chosen, warnings) => {
+    await asCustomer('ana@example.com');
+    await showScreen(
+      <DeliveryWindows
+        deliveryWindows={mapDay(slots)}
+        timeZone={ZONE}
+        selectedTimeSlot={slots[chosen]}
+        earliestCouponExpiry={new Date('2031-01-10T23:59:59-10:00')}
+        onTimeSlotSelected={NOOP}
+      />,
+    );
+    expect(screen.queryAllByText(/^1 or more coupons in your order expire/)).toHaveLength(warnings);
+  },
+);

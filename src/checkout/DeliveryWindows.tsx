@@ -5,7 +5,7 @@ import { PagingTab } from '../components/paging-tabs/PagingTab';
 import { PagingTabs } from '../components/paging-tabs/PagingTabs';
 import { TabContextProvider } from '../components/paging-tabs/TabContext';
 import { cls } from '../components/theme/classes';
-import { countDaysTo, parseCalendarDay } from '../text/calendarDay';
+import { countDaysTo } from '../text/calendarDay';
 import { TEXT } from '../text/TEXT';
 import type { TimeSlot, TimeSlotDay } from './TimeSlot';
 import { DeliveryWindowHeaders } from './windows/DeliveryWindowHeaders';
@@ -33,7 +33,7 @@ export function DeliveryWindows({
   ...choice
 }: DeliveryWindowsProps) {
   const chosen = choice.selectedTimeSlot;
-  const losesCoupon = !!expiry && !!chosen && parseCalendarDay(chosen.date) > expiry;
+  const losesCoupon = !!expiry && !!chosen && countDaysTo(chosen.date, timeZone, expiry) > 0;
   const today = useByClock(() => days.find(({ date }) => countDaysTo(date, timeZone) === 0)?.date);
   // At the head of a scrolled list nobody would see the warning: it stays in view, or under the chosen row.
   const isWarningFixed = useWindowDimensions().height >= ROOM_FOR_WARNING;
