@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import { openSession } from '../../dev/backend/answers/tokens';
+import { HOUR, instantIn } from '../../dev/backend/instant';
 import { startWorld } from '../../test/backEnd';
 import { deviceStorage } from '../platform/deviceStorage';
 import { otherTabs } from '../platform/otherTabs';
@@ -85,6 +86,15 @@ test('a token is renewed before its end, not after, and a reload finds it at onc
   stop();
   expect(asked()).toEqual(['USER 200', 'AUTH_REFRESH_JWT 200', 'USER 200']);
   expect(await stored).toContain(getAccessToken(store.getState()));
+});
+
+test('on a device whose clock is ahead, a new token serves more than one request', async () => {
+  jest.setSystemTime(Date.now() + HOUR);
+  const body = { ...openSession(world, world.customers[1001]!), expires_at: instantIn(-HOUR) };
+  world.faults.push({ match: 'AUTH_REFRESH_JWT', status: 200, body });
+  await getUser();
+  await getUser();
+  expect(asked()).toEqual(['AUTH_REFRESH_JWT 200', 'USER 200', 'USER 200']);
 });
 
 test.each([

@@ -25,7 +25,10 @@ import { traceTokens } from './traceTokens';
 const readShared = async () =>
   otherTabs.arePossible ? JwtSecureStorageService.get().catch(() => undefined) : undefined;
 const endOf = (tokens: TokenData | undefined) => Date.parse(tokens?.expires_at ?? '');
-export const expiresSoon = (tokens: TokenData) => Date.now() + 10_000 > endOf(tokens);
+/** By a clock that is hours ahead, a token is over when it comes. It serves until the server refuses it. */
+let overFromTheStart: string | undefined;
+export const expiresSoon = (tokens: TokenData) =>
+  Date.now() + 10_000 > endOf(tokens) && tokens.access_token !== overFromTheStart;
 
 /** The new access token, or nothing. */
 export async function refreshTokens(refreshToken: string, url: string) {
@@ -53,6 +56,7 @@ export async function refreshTokens(refreshToken: string, url: string) {
     }
     if (isReplaced()) return getAccessToken(store.getState());
     if (!tokens?.access_token) throw new Error('The answer holds no access token');
+    if (endOf(tokens) < Date.now()) overFromTheStart = tokens.access_token;
     // Stored first: the server has ended the old ones, and a reload may follow at once.
     const now = store.getState(); // a sign-in may have got its user meanwhile
     if (!getIsAwaitingUser(now)) await keepTokens(tokens, getUserId(now) ?? userId);

@@ -9,6 +9,7 @@ import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { SCREEN_LOCATIONS } from '../../analytics/vocabulary';
 import { useCart } from '../../cart/useCart';
 import { describeWindow } from '../../checkout/describeWindow';
+import type { TimeSlot } from '../../checkout/TimeSlot';
 import { useCartWindowsQuery } from '../../checkout/useCartWindowsQuery';
 import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
 import { useByClock } from '../../components/hooks/useByClock';
@@ -78,10 +79,16 @@ function useLatestAnswer() {
   if (answer && answer !== latest) setLatest(answer);
   const known = answer ?? latest;
   const isOver = useByClock(
-    () => typeof known === 'object' && Date.parse(known.end_time) <= Date.now(),
+    () => typeof known === 'object' && hasEndedSince(windows.dataUpdatedAt, known),
   );
   if (!isOver) return known;
   return windows.isError ? 'failed' : undefined;
+}
+
+/** For a clock that is ahead, a window is over when it comes, which says nothing of it. */
+function hasEndedSince(answeredAt: number, { end_time }: TimeSlot) {
+  const end = Date.parse(end_time);
+  return end > answeredAt && end <= Date.now();
 }
 
 /** As high as a line of text, whatever it holds. */
