@@ -10,14 +10,14 @@ export function useAspectRatio(url: string) {
   const [measured, setMeasured] = useState<{ url: string; ratio: number }>();
   const known = ratios.get(url);
   useEffect(() => {
-    if (!url || ratios.has(url)) return;
+    if (!url || known) return;
     const keep = (width: number, height: number) => {
       if (!width || !height) return;
       ratios.set(url, width / height);
       setMeasured({ url, ratio: width / height });
     };
     Image.getSize(url, keep, NOOP);
-  }, [url]);
+  }, [url, known]);
   return measured?.url === url ? measured.ratio : known;
 }
 
