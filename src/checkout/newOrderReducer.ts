@@ -11,6 +11,8 @@ interface NewOrderState {
   order: Partial<CheckoutOrder>;
   /** The request that this price answers. */
   pricedRequest?: NewOrderRequest;
+  /** When it came. */
+  pricedAt: number;
   /** A request does not move these by itself, since it may be dropped: its workflow does. */
   pricing: Stage;
   placing: Stage;
@@ -25,6 +27,7 @@ interface NewOrderState {
 }
 const initial: NewOrderState = {
   order: {},
+  pricedAt: 0,
   pricing: 'idle',
   placing: 'idle',
   alcoholAccepted: false,
@@ -51,6 +54,7 @@ export const newOrderReducer: Reducer<NewOrderState, AppAction> = (state = initi
         ...state,
         pricing: 'succeeded',
         pricedRequest: request,
+        pricedAt: Date.now(),
         order: {
           ...order,
           door_dropoff: carryOver(state.order.door_dropoff, order.door_dropoff),

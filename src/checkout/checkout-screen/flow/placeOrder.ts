@@ -67,7 +67,7 @@ export async function placeWithNativePay(
   }
 }
 
-const HAS_CHANGED = {
+export const HAS_CHANGED = {
   title: TEXT.VIEW_CHECKOUT_CHANGED_TITLE,
   body: TEXT.VIEW_CHECKOUT_CHANGED_BODY,
 };

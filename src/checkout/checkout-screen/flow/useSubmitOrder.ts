@@ -8,12 +8,14 @@ import { isNativePay } from '../../../payments/nativePay';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
 import { dismissKeyboard } from '../../../platform/keyboard';
 import { crashReporter } from '../../../platform/stand-ins/crashReporter';
+import { store } from '../../../state/store';
 import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { TEXT } from '../../../text/TEXT';
 import { getPhone } from '../../../user/userSelectors';
 import { getNewOrderSubmitResponse } from '../../newOrderSelectors';
 import type { PhoneField } from '../sections/CheckoutPhoneInput';
 import { getStatus } from './CheckoutState';
+import { confirmPrice } from './confirmPrice';
 import { isPhoneComplete } from './isPhoneComplete';
 import { placingBody } from './orderBodies';
 import { placeWithCard, placeWithNativePay } from './placeOrder';
@@ -25,7 +27,6 @@ export function useSubmitOrder(
   method: PaymentMethodRecord | undefined,
   { phoneField, backToCart }: { phoneField: RefObject<PhoneField | null>; backToCart: () => void },
 ) {
-  const { order, alcoholTermsAccepted } = useSelector(getNewOrderSubmitResponse);
   const phone = useSelector(getPhone);
   const { containsAlcohol } = useCart();
   const { isPickup } = useGroceryStore();
@@ -39,13 +40,14 @@ export function useSubmitOrder(
       dismissKeyboard();
       return;
     }
+    if (!(await confirmPrice(flow))) return;
     if (isPhoneComplete(phone)) return place(method);
 
     // A typed number counts, too. The order follows it at the price that was shown at the press.
     const isStillHere = rememberPlace();
+    const { priced } = flow.getState();
     const placeAsPressed = () => {
-      if (isStillHere() && flow.getState().priced === state.priced)
-        void place(method).catch(giveUp);
+      if (isStillHere() && flow.getState().priced === priced) void place(method).catch(giveUp);
     };
     if (phoneField.current?.save(placeAsPressed)) return;
     await showOkAlert({
@@ -56,6 +58,8 @@ export function useSubmitOrder(
   }
 
   async function place(method: PaymentMethodRecord) {
+    // As it stands now: the press may have waited for a price or a number.
+    const { order, alcoholTermsAccepted } = getNewOrderSubmitResponse(store.getState());
     if (containsAlcohol && !alcoholTermsAccepted) {
       NavigationService.navigate('AlcoholTerms');
       return;
