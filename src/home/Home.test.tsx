@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import type { Fault } from '../../dev/backend/faults';
+import { HOUR, instantIn } from '../../dev/backend/instant';
 import type { Patch } from '../../dev/backend/layOver';
 import type { World } from '../../dev/backend/world';
 import { requestsTo } from '../../test/asCustomer';
@@ -157,6 +158,15 @@ test.each<[string, Fault, boolean]>([
   expect(screen.queryByText(/^Est delivery/)).toBeNull();
   expect(screen.queryAllByText(NO_WINDOWS)).toHaveLength(Number(isSaid));
   expect(tracked('Message Viewed')).toHaveLength(Number(isSaid));
+});
+
+test('a device whose clock is hours ahead names the next window, too', async () => {
+  const times = { start_time: instantIn(-6 * HOUR), end_time: instantIn(-5 * HOUR) };
+  const slot = { time_slot_id: 1, date: '01/15/2027', available: true, ...times };
+  await openApp('dee@example.com', {
+    faults: [answering('DELIVERY_WINDOWS', { time_slots: [slot] })],
+  });
+  screen.getByText(/^Est delivery: /);
 });
 
 test('the window line stays while a new line in the cart asks for it again', async () => {
