@@ -66,6 +66,7 @@ test('a refused address can be changed again, and whoever left meanwhile stays w
   type('Email', 'ana.souza@example.com');
   world.faults.push({ match: 'USER PATCH', delay_ms: 3000 });
   fireEvent.press(saves()[1]!);
+  expect(screen.getByLabelText('Full name').props.editable).toBe(false);
   fireEvent.press(screen.getByLabelText('Back'));
   await pass(5);
   expect(getCurrentRouteName()).toBe('Account');

@@ -80,7 +80,7 @@ export function AccountDetails() {
         onDismiss={goBack}
         action={<HeaderSaveButton disabled={!canSave || isSaving} onPress={save} />}
       />
-      <PageKeyboardAwareScrollView>
+      <PageKeyboardAwareScrollView isLocked={isSaving}>
         <View role="form" aria-label={TEXT.ACCOUNT_DETAILS_TITLE} style={cls('gutter-h pt2')}>
           <NameInput
             ref={nameField}

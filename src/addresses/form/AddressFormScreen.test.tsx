@@ -45,6 +45,7 @@ test('hasty presses save an address once, and the stores there follow', async ()
   for (const button of [...saveButtons(), ...saveButtons()]) fireEvent.press(button);
   await pass(1);
   expect(canSave()).toEqual([false, false]);
+  expect(screen.getByLabelText('City').props.editable).toBe(false);
   for (const button of saveButtons()) fireEvent.press(button);
   await pass(2);
   const sent = world.requests.filter(

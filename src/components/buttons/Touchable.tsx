@@ -14,6 +14,7 @@ import { withTap } from '../accessibility/onDoubleTap';
 import { HitArea, type PressSurface, usePressSurface } from '../accessibility/pressSurface';
 import { useCombinedRefs } from '../accessibility/useCombinedRefs';
 import { useSetLastAccessibilityFocusRef } from '../accessibility/useSetLastAccessibilityFocusRef';
+import { FormLock } from '../inputs/FormLock';
 import { isStrayTap } from './isStrayTap';
 
 export interface TouchableProps extends Omit<
@@ -43,7 +44,7 @@ export interface TouchableProps extends Omit<
 export function Touchable({
   ref,
   role = 'button',
-  disabled = false,
+  disabled: isDisabled = false,
   selected,
   hitSlop,
   announceOnDisabledChange = false,
@@ -53,6 +54,7 @@ export function Touchable({
   children,
   ...props
 }: TouchableProps) {
+  const disabled = use(FormLock) || isDisabled;
   const label = props['aria-label'] ?? props.accessibilityLabel;
   const [ownRef, pressAndRemember] = useSetLastAccessibilityFocusRef(onPress);
   const screen = use(AccessibilityContext);

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, use, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -17,6 +17,7 @@ import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, LOCKED, NO_RING, selectionColor } from './boxLook';
 import { FloatingLabel } from './FloatingLabel';
+import { FormLock } from './FormLock';
 import { caretAfterMask, type InputMask } from './masks';
 import { readEdit, giveName, isDoneWith, KEEPS_FOCUS, showMasked } from './textBox';
 import { useValidation } from './useValidation';
@@ -91,6 +92,7 @@ export function FloatingLabelInput({
   const name = label ?? placeholder;
   const isWrong = error || !!failure;
   const isLocked = props.editable === false;
+  const isBeingSaved = use(FormLock);
   const isClearable =
     value !== '' &&
     !isLocked &&
@@ -134,6 +136,7 @@ export function FloatingLabelInput({
           placeholderTextColor={COLORS.GREY_6}
           keyboardAppearance="light"
           {...props}
+          editable={!isLocked && !isBeingSaved}
           ref={(input) => {
             box.current = input;
             giveName(input, props.autoComplete);

@@ -1,4 +1,4 @@
-import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, use, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   TextInput,
@@ -15,6 +15,7 @@ import { cls } from '../theme/classes';
 import { COLORS } from '../theme/colors';
 import { frame, NO_RING, selectionColor } from './boxLook';
 import { FloatingLabel } from './FloatingLabel';
+import { FormLock } from './FormLock';
 import { isDoneWith, putCaretAtEnd } from './textBox';
 
 type OfTheBox =
@@ -56,6 +57,7 @@ export function MultilineTextInput({
   style,
   ...props
 }: MultilineTextInputProps) {
+  const isBeingSaved = use(FormLock);
   const box = useRef<TextInput>(null);
   const counterId = useId();
   const [isFocused, setIsFocused] = useState(false);
@@ -78,6 +80,7 @@ export function MultilineTextInput({
           ref={box}
           multiline
           value={value}
+          editable={!isBeingSaved}
           onChangeText={onChangeText}
           maxLength={maxLength}
           placeholder={placeholder}

@@ -1,17 +1,26 @@
+import { FormLock } from '../inputs/FormLock';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
 } from '../lists/KeyboardAwareScrollView';
 import { BottomInset, Subheader, usePageScroll } from './usePageScroll';
 
+interface PageKeyboardAwareScrollViewProps extends KeyboardAwareScrollViewProps {
+  /** As of `PageScrollView`. */
+  isLocked?: boolean;
+}
+
 /** For pages with fields. The first child has index 1, where one is to stick to the top. */
 export const PageKeyboardAwareScrollView = ({
   children,
+  isLocked = false,
   ...props
-}: KeyboardAwareScrollViewProps) => (
-  <KeyboardAwareScrollView {...props} {...usePageScroll(props)}>
-    <Subheader />
-    {children}
-    <BottomInset />
-  </KeyboardAwareScrollView>
+}: PageKeyboardAwareScrollViewProps) => (
+  <FormLock value={isLocked}>
+    <KeyboardAwareScrollView {...props} {...usePageScroll(props)}>
+      <Subheader />
+      {children}
+      <BottomInset />
+    </KeyboardAwareScrollView>
+  </FormLock>
 );

@@ -1,10 +1,18 @@
+import { FormLock } from '../inputs/FormLock';
 import { ScrollView, type ScrollViewProps } from '../lists/ScrollView';
 import { BottomInset, Subheader, usePageScroll } from './usePageScroll';
 
-export const PageScrollView = ({ children, ...props }: ScrollViewProps) => (
-  <ScrollView {...props} {...usePageScroll(props)}>
-    <Subheader />
-    {children}
-    <BottomInset />
-  </ScrollView>
+interface PageScrollViewProps extends ScrollViewProps {
+  /** A form is being saved: what it holds can be read and scrolled, but not changed. */
+  isLocked?: boolean;
+}
+
+export const PageScrollView = ({ children, isLocked = false, ...props }: PageScrollViewProps) => (
+  <FormLock value={isLocked}>
+    <ScrollView {...props} {...usePageScroll(props)}>
+      <Subheader />
+      {children}
+      <BottomInset />
+    </ScrollView>
+  </FormLock>
 );

@@ -53,6 +53,7 @@ export function OrderRating() {
   const [stars, setStars] = useState(order.shopper_rating?.rating ?? 0);
   /** The way on may take a moment, and the server takes no second rating. */
   const [isTaken, setIsTaken] = useState(false);
+  const isSaving = isRating || isTaken;
   const [larkoRating, setLarkoRating] = useState(order.larko_rating);
   const [selection, setSelection] = useState(
     () => new Map(order.shopper_rating?.tags?.map(({ id }) => [id, true])),
@@ -83,7 +84,7 @@ export function OrderRating() {
           <MessageBox type={MESSAGE_BOX_VARIANTS.ALERT} text={TEXT.RATING_ERROR} />
         </View>
       )}
-      <PageScrollView contentContainerStyle={cls('gutter')}>
+      <PageScrollView isLocked={isSaving} contentContainerStyle={cls('gutter')}>
         <View style={cls('aic mb3')}>
           <ShopperImage {...shopper.picture} />
         </View>
@@ -121,7 +122,7 @@ export function OrderRating() {
         testID="shopperRatingSubmit"
         text={TEXT.MOBILE_SUBMIT}
         disabled={!stars}
-        isInProgress={isRating || isTaken}
+        isInProgress={isSaving}
         onPress={submit}
       />
     </Page>

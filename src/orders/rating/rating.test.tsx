@@ -103,6 +103,8 @@ describe('the screen', () => {
     await stars(5);
     world.faults.push({ match: 'ORDERS_POST_RATING_V2', after: true, work_ms: 9000 });
     await press('Submit');
+    await stars(1); // too late
+    screen.getByRole('button', { name: /^Rated 5 / });
     await pass(9);
     expect([getCurrentRouteName(), sent().length]).toEqual(['PreferredShopperMembership', 1]);
     expect(review).toHaveBeenCalledTimes(1);

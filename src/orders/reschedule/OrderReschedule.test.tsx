@@ -68,6 +68,7 @@ test('a window whose answer is lost is taken once, and told when the server has 
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 3000 });
   await takeFirstWindow();
   expect(screen.getByRole('button', { name: 'Select delivery window' })).toBeBusy();
+  expect(screen.getAllByRole('radio')[1]).toBeDisabled();
   await pass(8);
   expect(getCurrentRouteName()).toBe('Order');
   expect(requestsTo(world, 'RESCHEDULE_ORDER')).toHaveLength(1);

@@ -67,6 +67,7 @@ export function OrderReschedule() {
         />
       )}
       <PageScrollView
+        isLocked={isSubmitting}
         scrollEnabled={!hasWindows}
         contentContainerStyle={hasWindows && cls('flx-i')}
       >

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { setTip } from '../../../dev/backend/orders/repriceOrder';
 import type { World } from '../../../dev/backend/world';
 import { requestsTo } from '../../../test/asCustomer';
@@ -52,6 +53,20 @@ test('a first tip waits for a choice; a second one is told as a change', async (
       { tip_value: 10, original_tip_source: 'after_delivery', default_tip_type: 'no_default' },
     ],
     ['Tip Updated', { existing_tip_value: 10, new_tip_value: null, order_id: 100208 }],
+  ]);
+});
+
+test('a tip that is being saved stays as it is; one that was refused can be changed', async () => {
+  jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+  await openTip(100208);
+  world.faults.push({ match: 'ORDERS_PUT_TIP', delay_ms: 3000, status: 422 });
+  for (const name of ['$5.00 tip not selected', 'Save', '$10.00 tip not selected'])
+    await press(name);
+  screen.getByRole('button', { name: '$5.00 tip selected' });
+  for (const name of ['$10.00 tip not selected', 'Save']) await press(name);
+  expect(requestsTo(world, 'ORDERS_PUT_TIP').map(({ body }) => body)).toEqual([
+    { tip: 5 },
+    { tip: 10 },
   ]);
 });
 

@@ -152,6 +152,7 @@ describe('the survey', () => {
     jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
     await begin(false, { match: 'PREFERENCES_SURVEY PUT', delay_ms: 3000, status: 500 });
     for (const name of ['Keto', 'Save']) await press(name);
+    expect(screen.getByRole('button', { name: 'Organic' })).toBeDisabled();
     act(() => NavigationService.push('Account'));
     await wait(3000);
     act(() => navigatorRef.goBack());
