@@ -99,3 +99,17 @@ test('while codes go to it, the e-mail address stays, even when it is typed befo
   expect(world.customers[1001]).toMatchObject({ name: 'Ana Lima', email: 'ana@example.com' });
   expect(getCurrentRouteName()).toBe('Account');
 });
+
+test('while it is unknown whether codes go to it, the e-mail address stays, and that can be asked again', async () => {
+  const world = await openApp('ana@example.com');
+  world.faults.push({ match: 'AUTH_PREFERENCE', status: 500, times: 0 });
+  await openDetails();
+  const canEdit = () => screen.getByLabelText('Email').props.editable;
+  expect(canEdit()).toBe(false);
+  await pass(10);
+  expect(canEdit()).toBe(false);
+  world.faults = [];
+  fireEvent.press(screen.getByText('Try again'));
+  await pass(1);
+  expect(canEdit()).toBe(true);
+});
