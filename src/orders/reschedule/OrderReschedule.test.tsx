@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
 import { requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
@@ -60,6 +61,23 @@ test('the screen goes with the notice, also when that is left by the back key', 
   act(() => NavigationService.pop());
   await pass(2);
   expect(getCurrentRouteName()).toBe('Order');
+});
+
+test('windows that have filled up meanwhile do not end the choice, and are read anew', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+  const world = await openByLink(100218);
+  world.stores[1]!.has_no_windows = true;
+  await takeFirstWindow();
+  expect(alert.mock.lastCall?.slice(0, 2)).toEqual([
+    'Error',
+    'This window is no longer available.',
+  ]);
+  screen.getByText('No more delivery windows available');
+});
+
+test('whoever has deleted the address of an order is told whom to call for another window', async () => {
+  await openByLink(100218, { match: 'DELIVERY_WINDOWS', status: 404, times: 0 });
+  screen.getByText(/^If you need a different time, call us/);
 });
 
 test('a window whose answer is lost is taken once, and told when the server has done it', async () => {

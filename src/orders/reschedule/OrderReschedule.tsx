@@ -17,6 +17,7 @@ import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import type { Routes } from '../../navigation/routes';
+import { isRefusal } from '../../net/callApi';
 import { useGroceryStore } from '../../stores/useGroceryStore';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
@@ -33,7 +34,7 @@ const LOW_WINDOW = 500;
 export function OrderReschedule() {
   const { order, isFromBranchLink } = useRoute<RouteProp<Routes, 'OrderReschedule'>>().params;
   const { submit, isSubmitting, close } = useReschedule(order.id, isFromBranchLink);
-  const { data, isFetched, isFetching, isError, refetch } = useWindowsOf(order);
+  const { data, isFetched, isFetching, isError, error, refetch } = useWindowsOf(order);
   const [chosen, setChosen] = useState<WindowInList>();
   const timeZone = useOrderTimeZone(order);
   const { rescheduledToText } = getDeliveryWindowText(order, timeZone);
@@ -54,6 +55,14 @@ export function OrderReschedule() {
   // The server gives the windows of the store that the customer shops at, whichever the order's is.
   const isOfCurrentStore = order.store?.store_id === useGroceryStore().store.store_id;
   const hasWindows = isOfCurrentStore && Boolean(data?.firstAvailable);
+  // Others choose, too: the windows that are read anew may lack it.
+  const isOffered = data?.timeSlots.some(({ timeSlots }) =>
+    timeSlots.some(({ time_slot_id }) => time_slot_id === chosen?.timeSlot.time_slot_id),
+  );
+  let wayOut: string | undefined;
+  if (!isOfCurrentStore) wayOut = format(TEXT.RESCHEDULE_SWITCH_STORES, order.store?.name ?? '');
+  // No further try helps, for example once the order's address has been deleted.
+  else if (error && isRefusal(error)) wayOut = TEXT.RESCHEDULE_NOT_EDITABLE;
   return (
     // A page keeps the large title that it was once given.
     <Page key={String(isLow)}>
@@ -89,24 +98,21 @@ export function OrderReschedule() {
           />
         ) : (
           isFetched &&
-          (isOfCurrentStore ? (
+          (wayOut ? (
+            <EmptyState text={wayOut} style={cls('gutter pt4')} />
+          ) : (
             <NoWindows
               isAwaited={isFetching}
               isError={isError}
               isPickUp={isPickUp}
               onRetry={refetch}
             />
-          ) : (
-            <EmptyState
-              text={format(TEXT.RESCHEDULE_SWITCH_STORES, order.store?.name ?? '')}
-              style={cls('gutter pt4')}
-            />
           ))
         )}
       </PageScrollView>
       <PageFooterCTA
         text={TEXT.SELECT_DELIVERY_WINDOW}
-        disabled={!chosen || !hasWindows}
+        disabled={!hasWindows || !isOffered}
         isInProgress={isSubmitting}
         onPress={() => chosen && submit(chosen)}
       />

@@ -7,12 +7,17 @@ import { NavigationService, pushAndWait } from '../../navigation/NavigationServi
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { type ApiError, isRefusal } from '../../net/callApi';
 import { explainFailure } from '../../net/explainFailure';
+import { QUERIES } from '../../net/QUERIES';
+import { reloadQueries } from '../../net/reloadQueries';
 import { sendChange } from '../../net/settle';
+import { untilAnswered } from '../../net/untilAnswered';
 import { OPEN_ORDERS } from '../../state/actionTypes';
 import { workInTurn } from '../../state/inTurn';
 import { TEXT } from '../../text/TEXT';
-import { fetchOrder, rescheduleOrderEndpoint } from '../ordersRequests';
+import { fetchOrder } from '../fetchOrder';
+import * as requests from '../ordersRequests';
 import type { ServerOrder } from '../ServerOrder';
+import { getRescheduleDeadline } from '../useRescheduleDeadline';
 import { lineOfOrder } from '../workflows/takeOrderChanges';
 import { buildDeliveryWindowAnalytics, type WindowInList } from './buildDeliveryWindowAnalytics';
 
@@ -34,9 +39,9 @@ export function useReschedule(orderId: number, isFromBranchLink?: boolean) {
     mutationFn: ({ timeSlot: { time_slot_id, start_time } }: WindowInList) =>
       workInTurn(lineOfOrder(orderId), () =>
         sendChange<unknown, ServerOrder>(
-          rescheduleOrderEndpoint({ orderId, timeSlotId: time_slot_id }),
+          requests.rescheduleOrderEndpoint({ orderId, timeSlotId: time_slot_id }),
           {
-            read: fetchOrder(orderId),
+            read: requests.fetchOrder(orderId),
             find: ({ time_start }) =>
               Date.parse(time_start ?? '') === Date.parse(start_time) || undefined,
           },
@@ -47,11 +52,19 @@ export function useReschedule(orderId: number, isFromBranchLink?: boolean) {
       dispatch({ type: OPEN_ORDERS.ORDER_RESCHEDULE_SUCCESS, payload: { orderId } });
       close();
     },
-    onError(error: ApiError) {
-      if (!isRefusal(error)) void explainFailure(error);
-      else if (navigation.isFocused()) void pushAndWait('RescheduleClosedModal').then(close);
+    async onError(error: ApiError) {
+      if (!isRefusal(error) || (await isStillMovable(orderId))) {
+        void explainFailure(error);
+        void reloadQueries([QUERIES.DELIVERY_WINDOWS]);
+      } else if (navigation.isFocused()) void pushAndWait('RescheduleClosedModal').then(close);
       else void showOkAlert({ title: TEXT.WINDOW_CLOSED_TITLE, body: TEXT.WINDOW_CLOSED_MESSAGE });
     },
   });
   return { submit, isSubmitting: isPending, close };
+}
+
+/** Then only the window was refused: it may be full, hours before the last moment to choose another. */
+async function isStillMovable(orderId: number) {
+  const order = await untilAnswered(() => fetchOrder(orderId)).catch(NOOP);
+  return !!order && !!getRescheduleDeadline(order);
 }
