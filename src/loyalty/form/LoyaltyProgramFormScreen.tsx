@@ -49,7 +49,7 @@ export function LoyaltyProgramFormScreen() {
           />
         </HeaderRight>
       </PageHeader>
-      <PageKeyboardAwareScrollView>
+      <PageKeyboardAwareScrollView isLocked={isBusy}>
         {isEditable ? (
           <View style={cls('gutter')}>
             <LoyaltyProgramFields
