@@ -16,6 +16,7 @@ import { phoneMaskType } from '../../components/inputs/masks';
 import { NameInput } from '../../components/inputs/NameInput';
 import { PhoneInput } from '../../components/inputs/PhoneInput';
 import { useFields } from '../../components/inputs/useFields';
+import { useIsOwnSave } from '../../components/inputs/useIsOwnSave';
 import { HeaderSaveButton } from '../../components/page-header/HeaderButton';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
@@ -43,6 +44,7 @@ export function AccountDetails() {
   });
   const { values, areValid, field } = useFields(known);
   const isSaving = useSelector(getIsUserUpdating);
+  const isLocked = useIsOwnSave(isSaving);
   const { data: security, isLoadingError: isUnknown, refetch: readAgain } = useGetAuthPreferences();
   const hasSecondFactor = security?.mfa.status === TWO_FACTOR_AUTH_STATUSES.ON;
   // The second factor may turn out to be on after somebody has begun to type.
@@ -83,7 +85,7 @@ export function AccountDetails() {
         onDismiss={goBack}
         action={<HeaderSaveButton disabled={!canSave || isSaving} onPress={save} />}
       />
-      <PageKeyboardAwareScrollView isLocked={isSaving}>
+      <PageKeyboardAwareScrollView isSaving={isSaving}>
         <View role="form" aria-label={TEXT.ACCOUNT_DETAILS_TITLE} style={cls('gutter-h pt2')}>
           <NameInput
             ref={nameField}
@@ -107,7 +109,7 @@ export function AccountDetails() {
             onSubmitEditing={() => emailField.current?.focus()}
           />
           {/* Codes may go to this address: it stays until that is known. */}
-          <FormLock value={isSaving || !security}>
+          <FormLock value={isLocked || !security}>
             <EmailInput
               ref={emailField}
               {...input('email', 3)}

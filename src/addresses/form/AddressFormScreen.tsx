@@ -78,7 +78,7 @@ export function AddressFormScreen() {
         onClose={() => navigation.goBack()}
         action={<HeaderSaveButton disabled={!canSave || isSaving} onPress={save} />}
       />
-      <PageKeyboardAwareScrollView isLocked={isSaving}>
+      <PageKeyboardAwareScrollView isSaving={isSaving}>
         <AddressFields
           lines={lines}
           onChange={(change) => {

@@ -53,7 +53,7 @@ export function Registration() {
       <DismissablePageHeaderWithSubtitle title={TEXT.VIEW_REGISTRATION_TITLE} onDismiss={leave} />
       <PageKeyboardAwareScrollView
         ref={scroller}
-        isLocked={isBusy}
+        isSaving={isBusy}
         scrollEnabled={Platform.OS !== 'android' || !isKeyboardShown}
       >
         <View style={cls('gutter-h')}>

@@ -1,4 +1,5 @@
 import { FormLock } from '../inputs/FormLock';
+import { useIsOwnSave } from '../inputs/useIsOwnSave';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
@@ -7,16 +8,16 @@ import { BottomInset, Subheader, usePageScroll } from './usePageScroll';
 
 interface PageKeyboardAwareScrollViewProps extends KeyboardAwareScrollViewProps {
   /** As of `PageScrollView`. */
-  isLocked?: boolean;
+  isSaving?: boolean;
 }
 
 /** For pages with fields. The first child has index 1, where one is to stick to the top. */
 export const PageKeyboardAwareScrollView = ({
   children,
-  isLocked = false,
+  isSaving = false,
   ...props
 }: PageKeyboardAwareScrollViewProps) => (
-  <FormLock value={isLocked}>
+  <FormLock value={useIsOwnSave(isSaving)}>
     <KeyboardAwareScrollView {...props} {...usePageScroll(props)}>
       <Subheader />
       {children}

@@ -49,7 +49,7 @@ export function LoyaltyProgramFormScreen() {
           />
         </HeaderRight>
       </PageHeader>
-      <PageKeyboardAwareScrollView isLocked={isBusy}>
+      <PageKeyboardAwareScrollView isSaving={isBusy}>
         {isEditable ? (
           <View style={cls('gutter')}>
             <LoyaltyProgramFields

@@ -39,7 +39,7 @@ export function OrderChangePhone() {
         title={TEXT.RECEIPT_PHONE_TITLE}
         onDismiss={() => navigation.goBack()}
       />
-      <PageKeyboardAwareScrollView isLocked={isSaving}>
+      <PageKeyboardAwareScrollView isSaving={isSaving}>
         <View role="form" aria-label={TEXT.RECEIPT_PHONE_TITLE} style={cls('gutter-h pt2')}>
           <PhoneInput
             {...field('phone')}

@@ -84,7 +84,7 @@ export function OrderRating() {
           <MessageBox type={MESSAGE_BOX_VARIANTS.ALERT} text={TEXT.RATING_ERROR} />
         </View>
       )}
-      <PageScrollView isLocked={isSaving} contentContainerStyle={cls('gutter')}>
+      <PageScrollView isSaving={isSaving} contentContainerStyle={cls('gutter')}>
         <View style={cls('aic mb3')}>
           <ShopperImage {...shopper.picture} />
         </View>

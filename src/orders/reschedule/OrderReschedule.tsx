@@ -76,7 +76,7 @@ export function OrderReschedule() {
         />
       )}
       <PageScrollView
-        isLocked={isSubmitting}
+        isSaving={isSubmitting}
         scrollEnabled={!hasWindows}
         contentContainerStyle={hasWindows && cls('flx-i')}
       >

@@ -48,8 +48,6 @@ export function ShopperOrderTip() {
   // A server that takes no tip, or takes its time, must not lock the customer in.
   const canLeave = !hideBackButton || hasSaved;
   useAndroidBackHandler(() => !canLeave);
-  // While an earlier visit's tip is still being saved, the next one can be chosen.
-  const isLocked = isSaving && hasSaved;
 
   const title = format(TEXT.ADD_TIP_FOR_YOUR_SHOPPER, shopper.nameInSentence);
   return (
@@ -58,7 +56,7 @@ export function ShopperOrderTip() {
         <HeaderLeft>{canLeave && <HeaderBackButton onPress={close} />}</HeaderLeft>
         <ReceiptButton orderId={orderId} />
       </PageHeader>
-      <PageScrollView isLocked={isLocked} contentContainerStyle={cls('gutter aic')}>
+      <PageScrollView isSaving={isSaving} contentContainerStyle={cls('gutter aic')}>
         <ShopperImage {...shopper.picture} />
         <View
           accessible

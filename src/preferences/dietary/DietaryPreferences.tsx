@@ -76,7 +76,7 @@ export function DietaryPreferences() {
       ) : (
         <DismissablePageHeaderWithTitle title={TEXT.PREFERENCES_TITLE} onDismiss={close} />
       )}
-      <PageScrollView isLocked={isPending} contentContainerStyle={cls('gutter')}>
+      <PageScrollView isSaving={isPending} contentContainerStyle={cls('gutter')}>
         {!isQuiz && <Text style={cls('mb4 f_b1 GREY_9')}>{description}</Text>}
         <Question
           {...diets}
