@@ -18,7 +18,7 @@ import { takeInSession } from '../state/inSession';
 import { SessionOver } from '../state/SessionOver';
 import { abandonLogin, authSuccess } from '../user/authenticationActions';
 import { getNeedsTwoFactorAuth } from '../user/authenticationSelectors';
-import { isEmailTaken } from '../user/registerSaga';
+import { isEmailTaken } from '../user/makeAccount';
 import type { TokenData } from '../user/TokenData';
 import {
   type GuestUpgrade,

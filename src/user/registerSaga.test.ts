@@ -102,6 +102,21 @@ test.each<[string, keyof typeof become, Fault, unknown[][], string]>([
   expect(world.sessions[access_token!]?.customer_id).toBe(store.getState().user.id);
 });
 
+test('a guest whose registration has no answer is not taken for the owner of an older account', async () => {
+  store.dispatch(continueAsGuest());
+  await pass(5);
+  const { id } = store.getState().user;
+  answer('Cancel');
+  world.faults.push({ match: 'UPGRADE_ANONYMOUS_USER', ...LOST });
+  store.dispatch(upgradeAnonymousUser({ ...known, password: 'basket1', ...callbacks }));
+  await pass(5);
+  expect(happened.mock.calls).toEqual([
+    ['asked', 'Good news!', false],
+    ['error', TAKEN],
+  ]);
+  expect(store.getState().user.id).toBe(id);
+});
+
 test.each(['newcomer', 'guest'] as const)(
   'a %s who tries again after a line that was cut for long has the account that was made meanwhile',
   async (who) => {
