@@ -293,7 +293,7 @@ export type SheetRoutes = {
   FeedbackEducationActionSheet: { fromOrderReceipt?: boolean } | undefined;
   SecurityMethodsActionSheet: {
     channels: AuthChannel[];
-    resolve?: (codeSentTo: AuthChannel) => void;
+    resolve?: (channel: AuthChannel, sent: Promise<unknown>) => void;
   };
   SoftPromptActionSheetOrModal: {
     /** The system's own question was answered with no: only its settings can help now. */

@@ -17,16 +17,17 @@ import { TEXT } from '../../text/TEXT';
 import type { AuthChannel } from '../AuthPreferences';
 import { useSendCode } from './codes';
 
-/** Where codes can go to. Answers with the channel that got a new one. */
+/** Where codes can go to. Tells at once which channel gets a new one. */
 export function SecurityMethodsActionSheet() {
   const { channels, resolve } = useRoute().params as Routes['SecurityMethodsActionSheet'];
   const sheet = useRef<ActionSheetHandle>(null);
   const sending = useSendCode();
   useEffect(() => subscribeToAction(JWT.LOGIN_FAILURE, () => void sheet.current?.close()), []);
   const sendTo = async (channel: AuthChannel) => {
-    await sending.mutateAsync(channel.id);
+    const sent = sending.mutateAsync(channel.id);
+    resolve?.(channel, sent);
+    await sent;
     await sheet.current?.close();
-    resolve?.(channel);
   };
   return (
     <ActionSheet

@@ -73,7 +73,9 @@ async function unlessSignInIsOver<T>(answer: Promise<T>) {
 
 export const useSendCode = () =>
   useMutation({
-    mutationFn: (channelId: number) => unlessSignInIsOver(sendCodeFetcher(channelId)),
+    // The last code counts, and so the server gets the last wish last.
+    mutationFn: (channelId: number) =>
+      unlessSignInIsOver(workInTurn('new code', () => sendCodeFetcher(channelId))),
   });
 export const useVerifyCode = () =>
   useMutation({

@@ -52,11 +52,13 @@ export function useCode(channelId: number | undefined, onVerified?: () => void) 
     verify,
     isVerifying,
     hasNewCode,
-    /** The old one is no longer good. */
-    expectNewCode: () => {
+    /** The old one is no longer good. What is typed from now on is the new one, which may come before `sent`. */
+    expectNewCode: (sent: Promise<unknown>) => {
       change('');
-      setHasNewCode(true);
-      trackPress('resend_code');
+      void sent.then(() => {
+        setHasNewCode(true);
+        trackPress('resend_code');
+      }, NOOP);
     },
   };
 }
