@@ -9,7 +9,7 @@ interface SSOCallbacks {
   /** Called when the sign-in made a new account. */
   onRegistrationSuccess?: (authSource: AuthSource) => unknown;
   /**
-   * The message is "SSO_CANCEL" when the customer gave up. Not called when their e-mail address has an account:
+   * The message is one of `SSO_ERRORS` when the customer gave up, or the account told no name or address. Not called when their e-mail address has an account:
    * they were asked then whether to log in to it.
    */
   onFailure?: (error: { message?: string }) => unknown;

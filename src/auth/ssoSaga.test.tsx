@@ -98,6 +98,8 @@ const refuse =
   (match: 'NEW_USER' | 'UPGRADE_ANONYMOUS_USER' | 'USER', message = '') =>
   () =>
     void world.faults.push({ match, status: 422, body: { error: { message } } });
+const tellNoAddress = () =>
+  void world.faults.push({ match: '/outside/social/me', status: 200, body: { name: 'Ana Souza' } });
 const TAKEN = 'Username has already been taken.';
 
 test.each<[string, (() => unknown)[], string | undefined, unknown[][]]>([
@@ -147,6 +149,12 @@ test.each<[string, (() => unknown)[], string | undefined, unknown[][]]>([
     [come(continueWithApple, 'Cancel')],
     undefined,
     [['failure', 'SSO_CANCEL']],
+  ],
+  [
+    'an account of Facebook keeps the e-mail address to itself',
+    [tellNoAddress, come(continueWithFacebook, NEW)],
+    undefined,
+    [['failure', 'SSO_INCOMPLETE']],
   ],
   ['the exchange fails', [come(continueWithApple, BROKEN)], undefined, [['failure', undefined]]],
   [

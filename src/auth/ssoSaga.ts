@@ -83,7 +83,9 @@ function* signIn(
   if (error.status !== 401) throw error;
   const owner = isStillHere() && (yield* call(account.getOwner, error.payload));
   if (!owner) throw new Error(SSO_ERRORS.CANCEL);
-  yield* sagaUnderActivity(register({ ...owner, provider, goToLogin }));
+  const { name, email } = owner;
+  if (!name || !email) throw new Error(SSO_ERRORS.INCOMPLETE);
+  yield* sagaUnderActivity(register({ name, email, provider, goToLogin }));
   callBack(onRegistrationSuccess, authSource);
 }
 

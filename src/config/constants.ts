@@ -161,7 +161,7 @@ export const TOAST_TYPES = {
   MISSING_VARIATION_TOAST: 'MISSING_VARIATION_TOAST',
 } as const;
 export const SSO_PROVIDER_KEY = { APPLE: 'apple', FACEBOOK: 'facebook', GOOGLE: 'gplus' } as const;
-export const SSO_ERRORS = { CANCEL: 'SSO_CANCEL' } as const;
+export const SSO_ERRORS = { CANCEL: 'SSO_CANCEL', INCOMPLETE: 'SSO_INCOMPLETE' } as const;
 export const SESSION_TYPES = { SSO: 'sso' } as const;
 export const TWO_FACTOR_AUTH_STATUSES = { ON: 'on', PENDING: 'pending' } as const;
 /** Where the secure storage keeps the guest's account. */

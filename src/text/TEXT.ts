@@ -152,6 +152,8 @@ export const TEXT = {
   SSO_APPLE_ARIA_LABEL: 'Log in using Apple',
   SSO_ERROR_TITLE: 'Oops!',
   SSO_ERROR_BODY: 'Something went wrong. Please try again later.',
+  SSO_INCOMPLETE_BODY:
+    'That account didn’t share your name or email address. Please sign up with email instead.',
   SIGN_UP_OR_LOGIN_ACTION_SHEET_SIGN_UP: 'Sign up',
   SIGN_UP_OR_LOGIN_ACTION_SHEET_LOG_IN: 'Log in',
   CAROUSEL_SKIP_BUTTON: 'Skip',

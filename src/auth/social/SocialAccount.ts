@@ -4,8 +4,11 @@ import type { ErrorBody } from '../../net/callApi';
 export interface SocialAccount {
   /** Proves it to our servers. */
   token: string;
-  /** Of whom Larko does not know yet, and said so with `refusal`. Nothing when they will not say. */
-  getOwner: (refusal?: ErrorBody) => Promise<{ name: string; email: string } | undefined>;
+  /**
+   * Of whom Larko does not know yet, and said so with `refusal`. Nothing when they will not say; the provider may
+   * keep the name or the address to itself.
+   */
+  getOwner: (refusal?: ErrorBody) => Promise<{ name: string; email?: string } | undefined>;
 }
 export const fullName = (...names: (string | null | undefined)[]) =>
   names.filter(Boolean).join(' ');

@@ -30,7 +30,7 @@ export async function chooseAppleAccount(): Promise<SocialAccount | undefined> {
     token: identityToken,
     getOwner: async (refusal) => {
       const name = await getName(userId);
-      return name ? { name, email: (refusal as { Email: string }).Email } : undefined;
+      return name ? { name, email: (refusal as { Email?: string }).Email } : undefined;
     },
   };
 }

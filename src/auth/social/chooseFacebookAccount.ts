@@ -8,10 +8,10 @@ import { fullName, type SocialAccount } from './SocialAccount';
 async function fetchProfile(accessToken: string) {
   const { socialHost } = NativeConfig.urls;
   const token = encodeURIComponent(accessToken);
-  const { body } = await exchange<{ name: string; email: string }>(
+  const { body } = await exchange<{ name?: string; email?: string }>(
     `${socialHost}/me?access_token=${token}&fields=${encodeURIComponent('name,email')}`,
   );
-  const [first, ...others] = body.name.split(' ');
+  const [first, ...others] = (body.name ?? '').split(' ');
   return { name: fullName(first, others.at(-1)), email: body.email };
 }
 
