@@ -57,6 +57,22 @@ test('an address that moves to another town gets the stores of that town, the cu
   screen.getByRole('button', { name: /Bay Grocers. Delivering to: 214 Willow Street/ });
 });
 
+test('an address that moves to a town without pickup names no place to pick up from', async () => {
+  await openApp('max@example.com');
+  screen.getByRole('button', { name: /Pickup from: 5 Oak Avenue/ });
+  act(() => NavigationService.push('Addresses'));
+  await pass(1);
+  fireEvent.press(screen.getByTestId('address-edit-0', { includeHiddenElements: true }));
+  await pass(1);
+  fireEvent.changeText(screen.getByLabelText('Zip code'), '78664');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Save' })[0]!);
+  await pass(1);
+  await press('Close');
+  act(() => NavigationService.navigate('Home'));
+  await pass(1);
+  screen.getByRole('button', { name: 'Selected store: Green Market. Change store or address.' });
+});
+
 test('who asks for the stores before their address is known sees them as soon as it is', async () => {
   await openApp('ana@example.com', {
     faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES GET', delay_ms: 3000 }],

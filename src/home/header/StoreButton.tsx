@@ -42,7 +42,7 @@ export function StoreButton({ color, pictureRef }: { color: ColorBlend; pictureR
     <View style={cls('flx-i aifs')}>
       <Touchable
         ref={useSetDefaultAccessibilityFocusRef()}
-        aria-label={`${TEXT.SELECTED_STORE}: ${store.name}. ${spokenWay}: ${place}. Change store or address.`}
+        aria-label={`${TEXT.SELECTED_STORE}: ${store.name}. ${place && `${spokenWay}: ${place}. `}Change store or address.`}
         onPress={open}
         style={cls('flx-row aic max-wp100 mv1 pr1 br3')}
       >
