@@ -5,6 +5,7 @@ import { store } from '../state/store';
 import { AuthService } from './AuthService';
 import { ENDPOINT } from './ENDPOINT';
 import { fetchWithAuth } from './fetchWithAuth';
+import { restoreSession } from './restoreSession';
 
 test('tokens that cannot be read count as none until they can; ten requests then share one reading and one refresh', async () => {
   const world = startWorld({ settings: { token_minutes: 0.1 } });
@@ -23,4 +24,19 @@ test('tokens that cannot be read count as none until they can; ten requests then
   expect(names).toEqual(Array(10).fill('Ana Souza'));
   expect(get.mock.calls.filter(([key]) => key === 'jwt')).toHaveLength(1);
   expect(world.requests.filter(({ key }) => key === 'AUTH_REFRESH_JWT')).toHaveLength(1);
+});
+
+test.each([
+  ['before, was cut short in signing out', -1, undefined],
+  ['since, in another tab, is signed in here, too', 1, 1001],
+])('who has signed in %s', async (_, sinceStart, userId) => {
+  const world = startWorld();
+  const { access_token } = openSession(world, world.customers[1001]!);
+  const start = Date.now();
+  Object.defineProperty(performance, 'timeOrigin', { value: start, configurable: true });
+  const kept_at = start + sinceStart;
+  await secureStorage.set('jwt', JSON.stringify({ access_token, user_id: 1001, kept_at }));
+  store.dispatch({ type: 'LOGOUT_STATE_CLEAR' });
+  expect((await restoreSession(() => false))?.user_id).toBe(userId);
+  expect(store.getState().authentication.access_token).toBe(userId && access_token);
 });

@@ -18,7 +18,9 @@ export async function restoreSession(isLate: () => boolean) {
   if (isLate()) return undefined;
 
   const userId = getUserId(store.getState());
-  if (tokens.access_token && !userId) {
+  // Somebody has signed in there while this page began.
+  const isFromOtherTab = (tokens.kept_at ?? 0) > performance.timeOrigin;
+  if (tokens.access_token && !userId && !isFromOtherTab) {
     // Signed out a moment before the last run ended: the plain storage forgets at once, this one later.
     store.dispatch(logOut());
     return undefined;
