@@ -24,7 +24,7 @@ const askWhoseToken = (page: Page) =>
   );
 
 async function belongsToDee(page: Page) {
-  await page.waitForFunction(() => larko?.store.getState().user.name === 'Dee Novak');
+  await page.waitForFunction(() => globalThis.larko?.store.getState().user.name === 'Dee Novak');
   await page.getByRole('tab', { name: 'Home tab' }).waitFor();
   doesNotMatch(await readAll(page), ANA);
 }
@@ -60,7 +60,9 @@ for (const size of [PHONE, TABLET])
 void test('a guest is still one after a reload, and their secret lies in no plain storage', () =>
   withApp(async (page) => {
     const readSecret = () =>
-      page.waitForFunction(() => larko?.store.getState().user.secret).then((it) => it.jsonValue());
+      page
+        .waitForFunction(() => globalThis.larko?.store.getState().user.secret)
+        .then((it) => it.jsonValue());
     await page.evaluate(() => {
       larko!.store.dispatch({ type: 'USER_CONTINUE_AS_GUEST' });
     });
