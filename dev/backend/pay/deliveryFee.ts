@@ -25,8 +25,7 @@ export function deliveryFee(world: World, shop: Shop, orderLines: KeptOrderLine[
   const lines = productLines(orderLines);
   const alcohol = lines.filter(({ product }) => isAlcohol(product));
   const fee = subscription ? MEMBER_FEE : FEE;
-  const kind = subscription ? 'delivery-fee-member' : 'delivery-fee-non-member';
-  const offer = promotionsFor(world, shop).find(({ type }) => type === kind);
+  const offer = promotionsFor(world, shop).find(({ type }) => type.startsWith('delivery-fee'));
   if (offer && alcohol.length < orderLines.length) {
     const promotion = { ...orderPromotion(offer, lines), delivery_fee_discount: fee };
     return { cents: 0, waived_reason: 'promotion', promotion };

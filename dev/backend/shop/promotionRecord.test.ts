@@ -28,3 +28,12 @@ test.each([
   const promotions = promotionsFor(world, shopping(customer, store));
   expect(promotions.map(({ promotion_id }) => promotion_id)).toEqual(ids);
 });
+
+test('who has become a member is no longer offered what the others are', () => {
+  const uma = shopping(1021);
+  const { subscription } = world.customers[1005]!;
+  const asMember = { ...uma, customer: { ...uma.customer, subscription } };
+  const isOffered = (shop: typeof uma) =>
+    promotionsFor(world, shop).some(({ promotion_id }) => promotion_id === 303);
+  expect([uma, asMember].map(isOffered)).toEqual([true, false]);
+});
