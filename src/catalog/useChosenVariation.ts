@@ -21,6 +21,9 @@ export function useChosenVariation(product: ProductRecord) {
     id: variantId,
     name: variantName,
     image: hasVariations ? { url: variantImage } : undefined,
+    size: variations.countableSize,
+    price: variations.price,
+    salePrice: variations.salePrice,
   });
   const line = useProductInContext(variation);
   const isAnother = hasVariations && variantId !== product.id;

@@ -113,6 +113,10 @@ test.each<[ServerProduct, (string | undefined)[]]>([
     { ...bananas, unit_weight: null },
     ['$2.50', '$2.50 per lb', 'per banana (approx.)', 'per banana'],
   ],
+  [
+    { ...bananas, unit_weight: 0.5, price: 0.59 },
+    ['$0.30', '$0.59 per lb', 'per banana (approx.)', 'About 0.5 lb per banana'],
+  ],
   [{ ...bananas, description_label: [] }, ['$2.50', '$2.50 per lb', 'per lb', 'per lb']],
 ])('%j reads %j', (product, texts) => {
   const p = normalizeProduct(product);

@@ -3,11 +3,15 @@ import { format } from '../text/format';
 import { TEXT } from '../text/TEXT';
 import { hasCustomLabel, hasWeightDescription, isByWeight } from './productKinds';
 import type { ProductRecord } from './ProductRecord';
+import { roundQuantity } from './quantities';
 
 /** "$0.24": of one piece where pounds are sold by the piece. */
 export function price(product: ProductRecord, onSale = false) {
-  if (hasCustomLabel(product))
-    return currencyFormat(onSale ? product.unitSalePrice : product.unitPrice);
+  if (hasCustomLabel(product)) {
+    // As a fraction, half a cent can lie just below a half.
+    const cents = roundQuantity(100 * (onSale ? product.unitSalePrice : product.unitPrice));
+    return currencyFormat(Math.round(cents) / 100);
+  }
   return currencyFormat(onSale ? product.salePrice : product.price);
 }
 

@@ -108,6 +108,17 @@ test.each([SHIRT, WHITE_S])('only the size that is sold out cannot be bought (%i
   expect(card().getByLabelText('1 product in Cart')).toBeTruthy();
 });
 
+test('a colour that is on sale is, also beside one that is not, on its page and in the cart', async () => {
+  const [GRAY, YELLOW] = [10121, 10127];
+  const world = await open('dee', YELLOW);
+  card().getByLabelText(/^Price: \$8.00/);
+  await press(/^Gray option/);
+  card().getByLabelText(/^On sale for \$5.00, was \$6.00/);
+  world.faults.push({ match: 'CART', delay_ms: 3000 });
+  await press('Add to cart');
+  expect(getCart().products.get(GRAY)).toMatchObject({ onSale: true, salePrice: 5, price: 6 });
+});
+
 test('a variation has the limit of its family until its own is known', async () => {
   const world = await open('dee', SHIRT, { purchaseLimit: 1 });
   world.products[BLUE_S]!.purchase_limit = 2;

@@ -16,23 +16,19 @@ import { variationSheets } from '../routes';
 import { ProductDetailsPriceAndSize } from './ProductDetailsPriceAndSize';
 import { useVariations } from './useVariations';
 import { VariationPicker } from './VariationPicker';
-import { NO_VARIATIONS, VariationsContext } from './VariationsContext';
+import { VariationsContext } from './VariationsContext';
+import { withVariantData } from './withVariantData';
 
 const SOAP = normalizeProduct({ id: 1, name: 'Soap', price: 4, size: '8 oz' });
 const ON_SALE = { ...SOAP, onSale: true, salePrice: 3 };
 
 test.each([
   [SOAP, {}, 'Price: $4.00, 8 ounces'],
-  [SOAP, { price: 8, salePrice: 6, countableSize: '16 oz' }, 'Price: $8.00, 16 ounces'],
+  [SOAP, { price: 8, salePrice: 6, size: '16 oz' }, 'On sale for $6.00, was $8.00, 16 ounces'],
   [ON_SALE, { price: 0 }, 'On sale for $3.00, was $4.00, 8 ounces'],
-  [ON_SALE, { price: 8, salePrice: 6 }, 'On sale for $6.00, was $8.00, 8 ounces'],
   [ON_SALE, { price: 8, salePrice: 0 }, 'Price: $8.00, 8 ounces'],
 ])('the price line %# with the variation %j says "%s"', (product, variation, label) => {
-  render(
-    <VariationsContext value={{ ...NO_VARIATIONS, ...variation }}>
-      <ProductDetailsPriceAndSize product={product} />
-    </VariationsContext>,
-  );
+  render(<ProductDetailsPriceAndSize product={withVariantData(product, variation)} />);
   expect(screen.getByLabelText(label)).toBeTruthy();
 });
 
