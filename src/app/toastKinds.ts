@@ -1,3 +1,4 @@
+import { LostStepsToast } from '../catalog/LostStepsToast';
 import { AddItemToCartToast } from '../components/toast/AddItemToCartToast';
 import { MissingVariationToast } from '../components/toast/MissingVariationToast';
 import { TextToast } from '../components/toast/TextToast';
@@ -18,6 +19,7 @@ export const toastKinds: Required<ToastKinds> = {
   ADD_ITEM_TO_CART_TOAST: () => AddItemToCartToast,
   CANNOT_OPEN_CUSTOM_PRODUCT: () => TextToast,
   CART_QUALIFIES_FOR_PROMOTION: () => CartQualifiesForPromotionToast,
+  CART_STEPS_LOST: () => LostStepsToast,
   CHANGE_STORE_TO_ADD_ITEM: () => TextToast,
   CHANGE_STORE_TO_OPEN_INFO: () => TextToast,
   COUPON_NO_LONGER_APPLIES: () => CouponNoLongerAppliedToast,

@@ -77,12 +77,21 @@ test('the plus adds at once, stays open while it is used, and tells the advertis
   expect(events().filter((name) => name === 'Search Product Added To Cart')).toHaveLength(2);
 });
 
-test('an add that is taken back is not the last thing that a screen reader has said', async () => {
+test('one message tells of all products whose steps are taken back, also to a screen reader', async () => {
   const world = await showTile(OAT_MILK);
-  world.faults.push({ match: 'CART_ADD', status: 500 });
+  const [eggs] = await act(() => getZarvoProducts([EGGS]));
+  world.faults.push({ match: 'CART_ADD', status: 422, times: 0 });
   await press('Add 1 Oat milk to Cart');
-  await pass(2);
-  expect(announce).toHaveBeenLastCalledWith('Something went wrong');
+  await showScreen(<ProductCard product={eggs!} />);
+  await press(/^Add /);
+  await press(/^Add /);
+  await pass(1);
+  expect(store.getState().toast).toMatchObject({
+    visible: true,
+    toastProps: { names: ['Oat milk', eggs!.name] },
+    toastQueue: [],
+  });
+  expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(/Oat milk, .*eggs/i));
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useProduct } from '../cart/useProduct';
+import { tellLostStep } from '../catalog/catalogToasts';
 import { useChosenVariation } from '../catalog/useChosenVariation';
 import { NavigationService } from '../navigation/NavigationService';
 import { isVariationParent } from '../products/productKinds';
@@ -45,7 +46,8 @@ export function useCouponShortfall(
       return NavigationService.push('VariationPickerActionSheetOrModal', { product });
     onAdd();
     setAdded({ active, held: held + offered });
-    return void incrementProduct({ quantity: roundQuantity(offered * size) })?.catch(NOOP);
+    const change = incrementProduct({ quantity: roundQuantity(offered * size) });
+    return void change?.catch(tellLostStep(chosen.name));
   };
   return {
     /** 0 also while the server counts what was added. */

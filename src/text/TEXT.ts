@@ -453,6 +453,7 @@ export const TEXT = {
     'Orders for pickup cannot contain alcohol. Remove alcoholic items from your cart or switch to delivery to continue.',
   ORDER_WITHOUT_ALCOHOL_TITLE: 'Alcohol cannot be added',
   ORDER_WITHOUT_ALCOHOL_BODY: 'Orders for pickup cannot contain alcohol.',
+  CART_STEPS_LOST: 'Not updated in your cart',
   VIEW_SUBSTITUTION_TITLE: 'Substitutions instructions',
   BACKUP_ALERT_TEXT: "Your shopper will look for backups you've chosen first.",
   LEARN_MORE_BUTTON: 'Learn more',

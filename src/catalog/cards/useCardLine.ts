@@ -7,7 +7,7 @@ import { isVariationParent } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { roundQuantity, withNormalizedQty } from '../../products/quantities';
 import { getCurrentContext } from '../../shopping/contextSelectors';
-import { TEXT } from '../../text/TEXT';
+import { tellLostStep } from '../catalogToasts';
 import { formatProductAccessibilityLabel } from './spoken/formatProductAccessibilityLabel';
 
 export interface CardLine {
@@ -39,8 +39,7 @@ export function useCardLine(given: ProductRecord, { isTile = false } = {}): Card
     const change = press();
     // An order may have closed, or ask for the terms of its first alcohol.
     if (!change && held() === before) return;
-    // The cart takes a refused change back. The card shows that; whoever only heard of it must hear this too.
-    change?.catch(() => announce(TEXT.CART_BULK_ADD_ERROR_TITLE));
+    change?.catch(tellLostStep(given.name));
     announce(formatProductAccessibilityLabel(product, action, context, step));
   };
   return {

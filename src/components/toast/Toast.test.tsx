@@ -131,6 +131,12 @@ test('one that wants an answer stays until it is pressed, or another waits', asy
   expect(shown()).toBe('Saved');
 });
 
+test('a press on a passive toast is meant for what lies below it', () => {
+  say('Not saved', { isPassive: true });
+  fireEvent.press(screen.getByText('Not saved'));
+  expect(shown()).toBe('Not saved');
+});
+
 test('a toast goes with its screen, unless the screen went right after raising it', async () => {
   say('old');
   await wait(1000);

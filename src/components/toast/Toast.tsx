@@ -46,7 +46,7 @@ function FailedToast({ retry }: { retry: () => void }) {
 
 function ToastInFront({ kinds }: { kinds: ToastKinds }) {
   const toast = useSelector(getToastState);
-  const { type, toastProps, actionable, isAnswer, onPress } = toast;
+  const { type, toastProps, actionable, isAnswer, isPassive, onPress } = toast;
   const isKnown = type !== '' && type in kinds;
   const visible = toast.visible && isKnown;
   const isBar = toastProps.isPpoUpgradeTest;
@@ -72,7 +72,7 @@ function ToastInFront({ kinds }: { kinds: ToastKinds }) {
   return (
     <View
       {...focusProps}
-      pointerEvents="box-none"
+      pointerEvents={isPassive ? 'none' : 'box-none'}
       style={[
         cls('absolute left-0 right-0 aic'),
         !isBar && cls('gutter-h'),

@@ -17,6 +17,8 @@ export interface ToastPayload {
   actionable?: boolean;
   /** To a press on the screen in front: it shows over a sheet, too, where the others wait. */
   isAnswer?: boolean;
+  /** Presses go through it, to what it covers. */
+  isPassive?: boolean;
   /** A newer toast with the same id takes the place of this one. */
   toastId?: string;
   /** Without it a press hides the toast. */

@@ -15,6 +15,7 @@ const NO_TOAST = {
   toastProps: {},
   actionable: false,
   isAnswer: false,
+  isPassive: false,
   toastId: undefined,
   onPress: undefined,
   toastDisplayTime: undefined,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { CART_EVENTS } from '../../analytics/vocabulary';
 import { useProduct } from '../../cart/useProduct';
+import { tellLostStep } from '../../catalog/catalogToasts';
 import { MAX_CHARS } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
 import { useCurrentContext } from '../../shopping/useCurrentContext';
@@ -62,7 +63,7 @@ export function useRequestForm({
     save,
     remove,
     add,
-    increment: () => void line.increment()?.catch(NOOP),
-    decrement: () => void line.decrement()?.catch(NOOP),
+    increment: () => void line.increment()?.catch(tellLostStep(text)),
+    decrement: () => void line.decrement()?.catch(tellLostStep(text)),
   };
 }
