@@ -84,6 +84,27 @@ describe('the wallet', () => {
     expect(getCouponsOrderWallet(store.getState())['c-1']).toMatchObject({ isCompleted: true });
   });
 
+  test('a coupon that has expired, or lost its last product, has no progress left', () => {
+    const done = coupon({
+      ...clipped,
+      completion_percent: 100,
+      qualified_product_ids_in_order: [7],
+    });
+    const begun = { ...done, coupon_id: 'c-2', clipped_at: null, completion_percent: 50 };
+    progress(done, begun);
+    progress(coupon({ coupon_id: 'c-3' }));
+    expect(inWallet('c-1')).toMatchObject({ isCompleted: false, isClipped: true });
+    expect(inWallet('c-2')).toMatchObject({ completion_percent: 0, active: 0 });
+  });
+
+  test('a list of coupons brings newer amounts, but no progress', () => {
+    progress(coupon({ ...clipped, completion_percent: 100 }));
+    const coupons = [coupon({ face_value: 300 })];
+    const type = 'ADD_COUPONS_TO_STORE_WITH_CONTEXT';
+    dispatch({ type, payload: { coupons, basket: CART } });
+    expect(inWallet('c-1')).toMatchObject({ savings: '3.00', isCompleted: true });
+  });
+
   test('an answer makes a new record only of a coupon that it changes', () => {
     progress(coupon(), coupon({ coupon_id: 'c-2' }));
     const unchanged = inWallet('c-1');

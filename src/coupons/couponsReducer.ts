@@ -66,9 +66,14 @@ function reduce(state: Wallets, action: AppAction): Wallets {
     case COUPONS.COUPONS_PROGRESS_SUCCESS: {
       const { basket, savings } = action.payload;
       const listed = [...(savings.clipped_coupons ?? []), ...(savings.unclipped_coupons ?? [])];
-      return fill(state, basket, (wallet) =>
-        listed.length ? listed : Object.values(wallet).map(withoutProgress),
-      );
+      const ids = new Set(listed.map(({ coupon_id }) => coupon_id));
+      // The others have expired, or lost their last product.
+      return fill(state, basket, (wallet) => [
+        ...Object.values(wallet)
+          .filter(({ coupon_id }) => !ids.has(coupon_id))
+          .map(withoutProgress),
+        ...listed,
+      ]);
     }
     case COUPONS.COUPON_HAS_ANIMATED: {
       const { basket, coupon_id } = action.payload;
@@ -77,7 +82,7 @@ function reduce(state: Wallets, action: AppAction): Wallets {
       );
     }
     case COUPONS.ADD_COUPONS_TO_STORE_WITH_CONTEXT:
-      return addList(state, action.payload.basket, action.payload.coupons);
+      return addList(state, action.payload.basket, action.payload.coupons, true);
     case COUPONS.ADD_SHELVES_COUPONS_TO_STORE:
       return addList(state, action.payload.basket, action.payload.shelves.flatMap(couponsOf));
     case OPEN_ORDERS.SET_OPEN_ORDER:
@@ -92,11 +97,20 @@ const endClip = (state: Wallets, { coupon_id }: { coupon_id: string }) => ({
   pendingClips: state.pendingClips.filter((id) => id !== coupon_id),
 });
 
-/** Lists may be older than the wallet: they add coupons and clips. The progress that they name is that of the cart. */
-const addList = (state: Wallets, basket: Basket = state.cart, coupons: ServerCoupon[]) =>
+/**
+ * A list may be older than the wallet: of a coupon that is known it adds the clip alone, unless it `isFresh`. The
+ * progress that it names is that of the cart.
+ */
+const addList = (
+  state: Wallets,
+  basket: Basket = state.cart,
+  coupons: ServerCoupon[],
+  isFresh = false,
+) =>
   fill(state, basket, (wallet) =>
     coupons.map((coupon) => {
-      if (wallet[coupon.coupon_id]) return toClip(coupon);
+      const known = wallet[coupon.coupon_id];
+      if (known) return isFresh ? { ...coupon, ...toProgress(known) } : toClip(coupon);
       return isOrder(basket) ? withoutProgress(coupon) : coupon;
     }),
   );
@@ -120,6 +134,10 @@ function merge(wallet: Wallet, incoming: NamedCoupon[]) {
 }
 
 const toClip = ({ coupon_id, clipped_at }: ServerCoupon) => ({ coupon_id, clipped_at });
+const toProgress = ({ completion_percent, qualified_product_ids_in_order }: ServerCoupon) => ({
+  completion_percent,
+  qualified_product_ids_in_order,
+});
 const withoutProgress = <Coupon extends ServerCoupon>(coupon: Coupon) => ({
   ...coupon,
   completion_percent: 0,

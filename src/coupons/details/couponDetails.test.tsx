@@ -74,6 +74,7 @@ function clipped(needed: number, counted = 0): ServerCoupon {
 }
 async function openClipped(productId: number, coupon: ServerCoupon) {
   const world = await asCustomer('ana@example.com');
+  world.faults.push({ match: 'COUPONS_CALCULATE', times: 0, delay_ms: 9000 });
   store.dispatch(putCouponsInGlobalState({ coupons: [coupon] }));
   await openDetails('c-1', productId);
   return world;
