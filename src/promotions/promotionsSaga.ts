@@ -1,8 +1,10 @@
 import { fork } from 'redux-saga/effects';
 import { NavigationService } from '../navigation/NavigationService';
+import { QUERIES } from '../net/QUERIES';
+import { reloadQueries } from '../net/reloadQueries';
 import { followShop } from '../shopping/followShop';
 import { getCartShop } from '../shopping/shopSelectors';
-import { APP_LIFECYCLE, CART, NEW_ORDER, PROMOTIONS } from '../state/actionTypes';
+import { APP_LIFECYCLE, CART, NEW_ORDER, OPEN_ORDERS, PROMOTIONS } from '../state/actionTypes';
 import { takeEvery, takeLatest, takeLeading } from '../state/effects';
 import { tellOfCartChanges } from './workflows/cartChangeToasts';
 import {
@@ -33,4 +35,9 @@ export function* promotionsSaga() {
     forgetLastToastAmount,
   );
   yield fork(followShop, getCartShop, forgetLastToastAmount);
+  // Home shows the offers that an order has used, or that its end gives back.
+  yield* takeEvery(
+    [NEW_ORDER.COMPLETE_ORDER_SUCCESS, OPEN_ORDERS.ORDER_CANCEL_SUCCESS],
+    () => void reloadQueries([QUERIES.HOME_SHELVES]),
+  );
 }
