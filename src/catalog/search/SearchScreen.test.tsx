@@ -199,13 +199,18 @@ test('a query that a link gives to an open screen replaces the one that the shee
   expect(fields()[0]!.props.value).toBe('cereal');
 });
 
-test('"Often bought with" goes with its results when a link brings others', async () => {
+test.each([
+  [
+    'a link brings others',
+    () => NavigationService.navigate('SearchScreen', { query: { ...MILK, query: 'cereal' } }),
+  ],
+  ['the customer goes to another store', () => changeToStore(2)],
+])('"Often bought with" goes with its results when %s', async (_, leave) => {
   await openSearch({ query: MILK });
   await press('Add 1 Whole milk to Cart');
   expect(revealed()).toHaveLength(3);
-  act(() => NavigationService.navigate('SearchScreen', { query: { ...MILK, query: 'cereal' } }));
+  await act(async () => leave());
   await wait(500);
-  screen.getByText('“cereal”');
   expect(revealed()).toEqual([]);
 });
 

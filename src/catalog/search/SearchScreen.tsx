@@ -41,8 +41,8 @@ function Search() {
   const searchCount = useSearchBarCount();
   const [reported] = useState(() => new Set<string>());
   const shown = JSON.stringify([search.store_location_id, query]);
-  // A link may bring another query. "Often bought with" belongs to a row of the former results.
-  useEffect(() => hideShelf(), [params?.query, hideShelf]);
+  // A link may bring another query or store. "Often bought with" belongs to a row of the former results.
+  useEffect(() => hideShelf(), [params?.query, search.store_location_id, hideShelf]);
   useAndroidSoftInputOnNavigation();
   useActionTrace(ACTION_TRACING.PRODUCT_SEARCH_ACTION, {
     startCondition: isLoading,
