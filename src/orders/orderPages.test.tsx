@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { fillWith } from '../../dev/backend/orders/fillLines';
 import { requestsTo } from '../../test/asCustomer';
 import { openApp } from '../../test/openApp';
 import { pass } from '../../test/time';
@@ -48,6 +49,18 @@ test('product controls change the editable order that is in view, and no late lo
     'Order',
     100218,
   ]);
+});
+
+test('what the shopper has not found is no longer listed as coming', async () => {
+  const world = await openApp('ana@example.com');
+  const order = world.orders[100213]!;
+  const [found, missing] = order.order_lines;
+  fillWith(found!, found!.requested_product);
+  missing!.not_found = true;
+  await openItems(100213);
+  screen.getByRole('button', { name: 'Oat milk 2 for $6.00' });
+  screen.getByRole('button', { name: `${missing!.name} out of stock` });
+  screen.getByText('Out of stock', { includeHiddenElements: true });
 });
 
 test('the cart above an order that is edited changes the cart, and leaves the order to be edited', async () => {

@@ -5,10 +5,13 @@ import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
 import { RowDivider } from '../../components/layout/RowDivider';
 import { PageFlatList } from '../../components/page/PageFlatList';
+import { Text } from '../../components/text/Text';
+import { cls } from '../../components/theme/classes';
 import { ORDER_STATUS } from '../../config/constants';
 import { SpecialRequestBanner } from '../../my-items/SpecialRequestBanner';
 import type { ProductRecord } from '../../products/ProductRecord';
 import type { RootState } from '../../state/rootReducer';
+import { TEXT } from '../../text/TEXT';
 import type { OrderLineRecord, OrderRecord } from '../OrderRecord';
 import { getOrderLinesArray } from '../ordersSelectors';
 import { OrderReceiptProductCard } from '../parts/OrderReceiptProductCard';
@@ -71,16 +74,25 @@ interface ClosedRowProps {
 }
 function ClosedRow({ line, isDelivered, onOpen }: ClosedRowProps) {
   const product = getReceiptProduct(line);
+  const isMissing = !line.actual_product && (isDelivered || !!line.not_found);
   return (
     <ProductAnalytics product={product}>
       <OrderReceiptProductCard
         product={product}
-        isDelivered={isDelivered}
-        outOfStock={isDelivered && !line.actual_product}
+        isSettled={isDelivered || isMissing}
+        outOfStock={isMissing}
         substituted={line.substituted}
         hideAddToCart
         handleOpenPDP={() => onOpen(product)}
-      />
+      >
+        {isMissing && (
+          <Text aria-hidden style={[cls('gutter-h pb3 f_b2 GREY_6'), UNDER_PRICE]}>
+            {TEXT.RECEIPT_OUT_OF_STOCK}
+          </Text>
+        )}
+      </OrderReceiptProductCard>
     </ProductAnalytics>
   );
 }
+// The line's picture stands before it.
+const UNDER_PRICE = { marginLeft: 68, marginTop: -8 };

@@ -20,7 +20,7 @@ async function show(part: Partial<ReceiptProduct>, props?: Props) {
   const [[milk]] = await Promise.all([getZarvoProducts([10001]), readCartAgain()]);
   const product = { ...milk!, unitPrice: 2, quantity: 3, normalizedQuantity: 3, ...part };
   render(
-    <OrderReceiptProductCard testID="row" product={product} isDelivered canAddToCart {...props} />,
+    <OrderReceiptProductCard testID="row" product={product} isSettled canAddToCart {...props} />,
     withProviders,
   );
   await wait(100);
@@ -69,7 +69,7 @@ test.each<[Partial<ReceiptProduct>, Props, string, string[]]>([
   [{}, { outOfStock: true, canAddToCart: false }, 'Whole milk out of stock', []],
   [
     { onSale: true, unitSalePrice: 1.5 },
-    { isDelivered: false },
+    { isSettled: false },
     'Whole milk 3 for $4.50',
     ['Add to cart'],
   ],

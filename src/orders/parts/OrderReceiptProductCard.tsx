@@ -24,8 +24,8 @@ import { RECEIPT } from './receiptTestIds';
 
 interface OrderReceiptProductCardProps<Product> {
   product: Product;
-  /** Of the order: only then is the line spoken of as delivered, or as out of stock. */
-  isDelivered: boolean;
+  /** The shopper is done with the line: only then is it spoken of as delivered, or as out of stock. */
+  isSettled: boolean;
   /** Issues may be reported. */
   feedbackMode?: boolean;
   onProductFeedback?: (product: Product) => void;
@@ -46,7 +46,7 @@ interface OrderReceiptProductCardProps<Product> {
 /** A line of a receipt. Its events take the product, source and destination that are declared around it. */
 export function OrderReceiptProductCard<Product extends ReceiptProduct>({
   product,
-  isDelivered,
+  isSettled,
   feedbackMode,
   onProductFeedback = NOOP,
   substituted,
@@ -79,7 +79,7 @@ export function OrderReceiptProductCard<Product extends ReceiptProduct>({
       <View style={cls('flx-row aifs gutter')}>
         <Touchable
           testID={testID}
-          aria-label={getReceiptLineLabel(product, { isDelivered, outOfStock })}
+          aria-label={getReceiptLineLabel(product, { isSettled, outOfStock })}
           accessibilityActions={actions.map(({ name, label }) => ({ name, label }))}
           onAccessibilityAction={({ nativeEvent }) =>
             actions.find(({ name }) => name === nativeEvent.actionName)?.run()

@@ -48,7 +48,7 @@ export function ReceiptRow({
       <OrderReceiptProductCard
         testID={format(testID, index, requested.id ?? '')}
         product={product}
-        isDelivered={isDelivered}
+        isSettled={isDelivered}
         substituted={line.substituted}
         outOfStock={outOfStock}
         canAddToCart={canAddToCart}
