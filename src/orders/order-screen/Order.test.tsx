@@ -83,6 +83,21 @@ test('a moved order names its window and its deadline by the clock at its addres
   expect(screen.getByTestId('rescheduleWarningBox')).toHaveTextContent(/call us at \+1/);
 });
 
+test.each([
+  ['a pickup order', 100211],
+  ['an order that is being shopped', 100213],
+])(
+  '%s has no other times to choose from in the app, and so names the number to call',
+  async (_, id) => {
+    Object.assign(world.orders[id]!, {
+      rescheduled: true,
+      reschedulable_by_end_time: instantIn(60_000),
+    });
+    await open(id);
+    expect(screen.getByTestId('rescheduleWarningBox')).toHaveTextContent(/call us at/);
+  },
+);
+
 test('a deadline that passes is none any more, also while the order is open', async () => {
   world.orders[100218]!.reschedulable_by_end_time = instantIn(60_000);
   await open(100218);

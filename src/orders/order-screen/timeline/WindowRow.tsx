@@ -1,4 +1,3 @@
-import { useSelector } from 'react-redux';
 import { BUTTON_VARIANTS } from '../../../components/buttons/buttonLook';
 import { PillButton } from '../../../components/buttons/PillButton';
 import { ICONS } from '../../../components/icons/ICONS';
@@ -7,15 +6,13 @@ import { cls } from '../../../components/theme/classes';
 import { ORDER_STATUS } from '../../../config/constants';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { TEXT } from '../../../text/TEXT';
-import { getReschedulable } from '../../../user/featureTogglesSelectors';
 import type { OrderRecord } from '../../OrderRecord';
 import { useRescheduleDeadline } from '../../useRescheduleDeadline';
 import { PathRow, StageRow, TimelineRow } from './TimelineRow';
 
 /** The end of the timeline: when the order comes, or can be picked up. */
 export function WindowRow({ order }: { order: OrderRecord }) {
-  const deadline = useRescheduleDeadline(order);
-  const isReschedulable = useSelector(getReschedulable) && deadline && canBeMovedAgain(order);
+  const isReschedulable = !!useRescheduleDeadline(order);
   const window = (
     <Text style={[cls('f_c2 GREY_9'), order.shop_only && cls('mb3'), { flexShrink: 1 }]}>
       {order.time_window}
@@ -42,6 +39,3 @@ export function WindowRow({ order }: { order: OrderRecord }) {
     </TimelineRow>
   );
 }
-
-const canBeMovedAgain = ({ rescheduled, status }: OrderRecord) =>
-  !!rescheduled && (status === ORDER_STATUS.OPEN || status === ORDER_STATUS.CLAIMED);
