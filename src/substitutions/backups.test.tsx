@@ -178,6 +178,14 @@ describe('stored choices', () => {
     expect(button('Save')).toBeDisabled();
   });
 
+  test('one that is no longer sold is not named in the cart', async () => {
+    await begin();
+    world.products[Number(stored(BUTTER))]!.oos = true;
+    act(() => NavigationService.navigate('Cart'));
+    await pass(3);
+    expect(screen.getByLabelText(/^Butter/)).not.toHaveAccessibleName(/Backup/);
+  });
+
   test('an open order has those of its own store, however late they come or are saved', async () => {
     await begin();
     world.customers[1001]!.backups![101]![WATER] = OAT_MILK;
