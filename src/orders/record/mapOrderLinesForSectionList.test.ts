@@ -27,7 +27,7 @@ test.each([
 ])('the lines of a %s order, to be ordered again: %s', (status, forActionSheet, ids) => {
   const sections = mapOrderLinesForSectionList({
     order: { status, order_lines },
-    productsToDisable: [20, 5, undefined],
+    productsToDisable: [20, 4, 5, undefined],
     forActionSheet,
   });
   expect(sections.map(({ data }) => data.map(({ id }) => id))).toEqual(ids);

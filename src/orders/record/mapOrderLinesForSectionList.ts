@@ -62,9 +62,8 @@ function reorderSections(line: ReceiptLine, order: Order): SectionKey[] {
   return [line.substituted ? SUBSTITUTED : DELIVERED];
 }
 
+/** What was bought is offered again, whether or not the store still sells what it replaced. */
 function withDisableAdd(line: OrderLineRecord, ids: readonly (number | undefined)[]): ReceiptLine {
-  const isDisabled = [line.actual_product, line.requested_product].some(
-    (product) => product?.id && !product.isCustomProduct && ids.includes(product.id),
-  );
-  return isDisabled ? { ...line, disableAdd: true } : line;
+  const { id, isCustomProduct } = line.actual_product ?? line.requested_product;
+  return id && !isCustomProduct && ids.includes(id) ? { ...line, disableAdd: true } : line;
 }

@@ -55,6 +55,7 @@ export function* addEntireOrderToCartSaga(
   if (!isAdded) return yield* fail({ orderId, message: 'Error adding orderlines' });
 
   yield* put({ type: ADD_ENTIRE_ORDER_TO_CART_SUCCESS, payload: { orderId } });
+  if (!isOfCurrentStore(order)) return; // they are in the cart of the store that the customer has left
   if (!isStillHere()) return yield* put(showItemAddedToCartToast(TEXT.RECEIPT_ORDER_ADDED_TO_CART));
   NavigationService.push('AddOrderToCartActionSheet', {
     order: { ...order, order_lines },

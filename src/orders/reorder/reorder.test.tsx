@@ -113,13 +113,21 @@ test.each<[string, Fault[]]>([
   expect(getCurrentRouteName()).toBe('AddOrderToCartActionSheet');
 });
 
-test('nothing goes into the cart of a store that the customer changes to meanwhile', async () => {
-  const world = await reorder(100208, { match: 'ZARVO_PRODUCTS', delay_ms: 6000 });
-  await changeToStore(2);
-  await pass(6);
-  expect(requestsTo(world, 'CART_BULK_ADD')).toEqual([]);
-  expect(getIsAddingOrderToCart(100208)(store.getState())).toBe(false);
-});
+test.each([
+  { match: 'ZARVO_PRODUCTS' as const, sent: 0 },
+  { match: 'CART_BULK_ADD' as const, sent: 1 },
+])(
+  'nothing goes into the cart of a store that the customer changes to while $match is answered, nor is said to',
+  async ({ match, sent }) => {
+    const world = await reorder(100208, { match, delay_ms: 6000 });
+    await changeToStore(2);
+    await pass(6);
+    expect(requestsTo(world, 'CART_BULK_ADD')).toHaveLength(sent);
+    expect(screen.queryByText('Items have been added to cart.')).toBeNull();
+    expect(getIsAddingOrderToCart(100208)(store.getState())).toBe(false);
+    expect(getCurrentRouteName()).toBe('Home');
+  },
+);
 
 test('a read of the cart meanwhile is not taken for the answer', async () => {
   await reorder(100208, { match: 'CART_BULK_ADD', delay_ms: 4000 });
