@@ -4,7 +4,7 @@ import type { ProductRecord } from '../products/ProductRecord';
 import type { ServerProduct } from '../products/ServerProduct';
 import type { StoreParams } from '../shopping/shopSelectors';
 
-const PURCHASES_PER_PAGE = 25;
+export const PURCHASES_PER_PAGE = 25;
 
 export interface PurchaseHistorySearchResponse {
   page: number;

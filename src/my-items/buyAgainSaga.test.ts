@@ -50,6 +50,15 @@ test('every page can be reached, and one that failed is asked for again', async 
   expect([ids(visible()), canLoadMorePages(store.getState())]).toEqual([kept(false), false]);
 });
 
+test('after a removal the next page is read, and the one before it for what has moved up', async () => {
+  const { kept, pages } = await begin();
+  await dispatch(loadMore());
+  await dispatch(edit(visible()[0]!, true));
+  await dispatch(loadMore());
+  expect(pages()).toEqual([1, 2, 2, 3]);
+  expect(ids(visible())).toEqual(kept(false));
+});
+
 test('a return while a page is on its way keeps the pages before it', async () => {
   const { world, kept } = await begin();
   world.faults.push({ match: SEARCH, answer_delay_ms: 500 });

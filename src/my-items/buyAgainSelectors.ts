@@ -1,8 +1,11 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '../state/rootReducer';
-import { withChange } from './buyAgainReducer';
+import { nextPage, withChange } from './buyAgainReducer';
 
-export const getBuyAgainState = (state: RootState) => state.buyAgain;
+export const getBuyAgainState = createSelector(
+  [(state: RootState) => state.buyAgain],
+  (buyAgain) => ({ ...buyAgain, isOutdated: buyAgain.readCount === 0 }),
+);
 export const getIsLoading = (state: RootState) => state.buyAgain.isLoading;
 /** Not while the pages that are there are read anew. */
 export const getIsLoadingMore = ({ buyAgain }: RootState) =>
@@ -10,6 +13,8 @@ export const getIsLoadingMore = ({ buyAgain }: RootState) =>
 export const getLoadedPageCount = (state: RootState) => state.buyAgain.loadedPages;
 export const canLoadMorePages = ({ buyAgain: { loadedPages, totalPages } }: RootState) =>
   loadedPages === 0 || loadedPages < totalPages;
+
+export const getNextPage = (state: RootState) => nextPage(state.buyAgain);
 
 /** With the changes made that the server has not answered yet. */
 const getLists = createSelector([getBuyAgainState], ({ pending, ...lists }) =>
