@@ -160,10 +160,11 @@ test('a group whose creation or deletion is not answered is there, or gone, once
     { match: 'FAVORITES_GROUPS POST', ...lost },
     { match: 'FAVORITES_GROUPS GET', for_ms: 3000, drop: true },
   );
-  dispatch(createFavoritesGroup('Snacks', '', [milk]));
+  dispatch(createFavoritesGroup('Snacks ', '', [milk]));
   await wait(100);
-  expect(names()).toEqual(['Favorites', 'Snacks']); // nobody makes a second one meanwhile
+  expect(names()).toEqual(['Favorites', 'Snacks ']); // nobody makes a second one meanwhile
   expect(getFavoritesGroups(store.getState())).toHaveLength(1);
+  world.customers[1004]!.favorites.at(-1)!.title = 'Snacks';
   await wait(5000);
   const [, snacks] = getFavoritesGroups(store.getState());
   expect(snacks).toMatchObject({ title: 'Snacks', products: [{ id: MILK }] });

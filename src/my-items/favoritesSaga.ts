@@ -132,7 +132,8 @@ function* createFavoritesGroupSaga({
     requests.createFavoritesGroup(shop, title, description, products),
     {
       read: requests.fetchFavoritesGroups(shop),
-      find: (groups) => groups.find((group) => group.title === title), // no two have the same
+      // No two have the same, but for blanks at the end, which the server may not keep.
+      find: (groups) => groups.findLast((group) => group.title.trim() === title.trim()),
     },
   );
   const meta = { title, location: shop.store_location_id };

@@ -10,15 +10,18 @@ const NO_PRODUCTS: ProductRecord[] = [];
 
 export const getFavoritesState = (state: RootState) => state.favorites;
 export const getIsDeletingGroup = (state: RootState) => getFavoritesState(state).isDeletingGroup;
-/** Those of the store in use, with the changes made that the server has not answered yet. */
-const getGroupsById = createSelector([getFavoritesState], ({ byLocation, location = 0 }) => {
-  const { groups = {}, pending = [] } = byLocation[location] ?? {};
-  return pending.reduce(withChange, groups);
-});
+/** Those of the store in use in the server's order, with the changes made that it has not answered yet. */
+export const getGroupsInOrder = createSelector(
+  [getFavoritesState],
+  ({ byLocation, location = 0 }) => {
+    const { groups = [], pending = [] } = byLocation[location] ?? {};
+    return pending.reduce(withChange, groups);
+  },
+);
 
 /** By title, as the device's language orders words. */
-export const getFavoritesGroups = createSelector([getGroupsById], (groups) =>
-  Object.values(groups).sort((a, b) => a.title.localeCompare(b.title)),
+export const getFavoritesGroups = createSelector([getGroupsInOrder], (groups) =>
+  [...groups].sort((a, b) => a.title.localeCompare(b.title)),
 );
 /** Also of those that are being created. */
 export const getGroupNames = createSelector(
@@ -43,8 +46,8 @@ export const isFavorite = createSelector(
 );
 
 export const groupSelectorById = createSelector(
-  [getGroupsById],
-  (groups) => (groupId: number) => groups[groupId],
+  [getGroupsInOrder],
+  (groups) => (groupId: number) => groups.find(({ id }) => id === groupId),
 );
 export const getGroupProductSelector = createSelector(
   [groupSelectorById],
