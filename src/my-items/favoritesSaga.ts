@@ -33,13 +33,13 @@ export function* favoritesSaga() {
       // Whoever asks may have come to another store, which sells other products at other prices.
       changes: [
         FAVORITES.FETCH_FAVORITES_GROUPS_REQUEST,
-        FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_SUCCESS,
         FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_FAILURE,
         FAVORITES.CREATE_FAVORITES_GROUP_SUCCESS,
         FAVORITES.CREATE_FAVORITES_GROUP_FAILURE,
         FAVORITES.DELETE_FAVORITES_GROUP_SUCCESS,
         FAVORITES.DELETE_FAVORITES_GROUP_FAILURE,
       ],
+      news: [FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_SUCCESS],
     },
     fetchFavoritesGroupsSaga,
   );
@@ -105,12 +105,17 @@ function* updateProductQuantitySaga(change: FavoriteChange, quantity: number) {
       read: requests.fetchFavoritesGroups(shop),
       find: (groups) => isHeld(groups, groupID, product.id) === quantity > 0 || undefined,
     });
-    if (!error)
-      return yield* put({
+    if (!error) {
+      yield* put({
         type: FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_SUCCESS,
         payload: made,
         meta,
       });
+      // The customer has gone to another store, which may sell the product, too.
+      if (FetchService.getContextParams().store_location_id !== meta.location)
+        yield* put(fetchFavoritesGroups());
+      return;
+    }
     if (isReplaced()) return;
     yield* put({ type: FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_FAILURE, payload: error, meta });
     if (told === change) yield* put(hideFavoritesUpdatedToast());
