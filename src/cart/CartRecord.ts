@@ -6,7 +6,7 @@ export interface CartRecord {
   products: CartProducts;
   /** Dollars. */
   subtotal: number;
-  /** Pieces; what is weighed out counts as one. Rough between a change and the next read. */
+  /** Pieces; what is weighed out counts as one. */
   totalQuantity: number;
   containsAlcohol: boolean;
   isAlcoholOnly: boolean;

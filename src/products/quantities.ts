@@ -56,3 +56,9 @@ export function pieceSize(product: Partial<ProductRecord>) {
   if (!isByWeight(product)) return 1;
   return product.hasCustomLabel ? product.unitWeight || 1 : 0;
 }
+
+/** The part of `quantity` that can be sold: half a banana cannot. */
+export function wholePieces(product: Partial<ProductRecord>, quantity: number) {
+  const size = pieceSize(product);
+  return size ? Math.floor(roundQuantity(quantity / size)) * size : quantity;
+}

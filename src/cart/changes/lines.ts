@@ -2,10 +2,16 @@ import { PRODUCT } from '../../config/constants';
 import { normalizeProduct } from '../../products/normalizeProduct';
 import { isProduct, requestText } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
-import { quantityDelta, roundQuantity, withNormalizedQty } from '../../products/quantities';
+import {
+  quantityDelta,
+  roundQuantity,
+  wholePieces,
+  withNormalizedQty,
+} from '../../products/quantities';
 import type { CartRecord } from '../CartRecord';
 import type { CartItem } from '../CustomItem';
 import { findLine } from '../findLine';
+import { getProductQuantity } from '../handleCartResponse';
 
 export const lineIn = (cart: CartRecord, item: CartItem) => findLine(cart.products.values(), item);
 export const lineName = (item: CartItem) =>
@@ -14,7 +20,8 @@ export const lineName = (item: CartItem) =>
 /** What was asked for, or one step, cut to what the purchase limit leaves. */
 export function amountToAdd(item: CartItem, line: ProductRecord | undefined, quantity?: number) {
   const limit = item.purchaseLimit || line?.purchaseLimit || Infinity;
-  return within(limit - (line?.quantity ?? 0), quantity || quantityDelta(item));
+  const room = wholePieces(item, limit - (line?.quantity ?? 0));
+  return within(room, quantity || quantityDelta(item));
 }
 
 /** The same, cut to what the line holds. */
@@ -36,9 +43,11 @@ export function withStep(cart: CartRecord, item: CartItem, change: number, note?
     quantity,
     note: note || ((held ?? item).note ?? ''),
   });
-  const count = cart.totalQuantity + quantity - (held?.quantity ?? 0);
-  return { ...withLine(cart, line), totalQuantity: Math.max(0, roundQuantity(count)) };
+  const count = cart.totalQuantity + countOf(line) - countOf(held);
+  return { ...withLine(cart, line), totalQuantity: Math.max(0, Math.round(count)) };
 }
+
+const countOf = (line?: ProductRecord) => (line?.quantity ? getProductQuantity(line) : 0);
 
 export function withNote(cart: CartRecord, item: CartItem, note: string) {
   const held = lineIn(cart, item);
