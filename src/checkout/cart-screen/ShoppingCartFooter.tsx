@@ -1,19 +1,24 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
+import { useIsChanging } from '../../cart/useIsChanging';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { Icon } from '../../components/icons/Icon';
 import { useIsLandscape } from '../../components/layout/useIsLandscape';
+import { useIsLasting } from '../../components/overlays/useIsLasting';
 import { PageFooter } from '../../components/page/PageFooter';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { currencyFormat } from '../../text/currencyFormat';
 import { TEXT } from '../../text/TEXT';
 
+/** A change that is answered sooner does not let the subtotal blink. */
+const UNNOTICED_MS = 300;
+
 interface ShoppingCartFooterProps {
   buttonRef: Ref<View>;
   /** Dollars. */
   cartTotal: number;
-  /** The subtotal is not certain just now. */
+  /** The subtotal is not known just now. */
   isCartFetching: boolean;
   hasFreeDelivery: boolean;
   isDisabled: boolean;
@@ -32,13 +37,18 @@ export function ShoppingCartFooter({
   onPress,
 }: ShoppingCartFooterProps) {
   const isLandscape = useIsLandscape();
+  const isOld = useIsLasting(useIsChanging(), UNNOTICED_MS);
   return (
     <PageFooter style={cls('flx-row aic')}>
       <View accessible style={[cls('flx-i'), isTablet && { minWidth: '65%' }]}>
         <Text style={cls('f_b3 GREY_6')}>{TEXT.CART_PRICE_TITLE}</Text>
-        <Text style={cls(isCartFetching ? 'f_t2 GREY_3' : 'f_t2 GREY_9')}>
-          {isCartFetching ? '$00.00' : currencyFormat(cartTotal)}
-        </Text>
+        {isCartFetching ? (
+          <Text style={cls('f_t2 GREY_3')}>$00.00</Text>
+        ) : (
+          <Text style={cls(isOld ? 'f_t2 GREY_6' : 'f_t2 GREY_9')}>
+            {currencyFormat(cartTotal)}
+          </Text>
+        )}
         {hasFreeDelivery && (
           <View style={cls('flx-row aic')}>
             <Icon name="gift" size={16} color="ORANGE_6" />

@@ -3,8 +3,9 @@ import { FlatList, SectionList } from 'react-native';
 import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
 import { openApp } from '../../../test/openApp';
-import { pass } from '../../../test/time';
+import { pass, wait } from '../../../test/time';
 import { readCartAgain } from '../../cart/cartQuery';
+import { COLORS } from '../../components/theme/colors';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import { told } from '../../platform/stand-ins/told';
 import { getFreeDeliveryPromotion } from '../../promotions/promotionsSelectors';
@@ -20,6 +21,8 @@ const checkoutEvents = () =>
   told.analytics!.flatMap(([kind, name, properties]) =>
     kind === 'track' && String(name).startsWith('Checkout') ? [[name, properties]] : [],
   );
+
+const HIDDEN = { includeHiddenElements: true };
 
 async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -130,6 +133,20 @@ test('what another device has added appears in the opened cart, where no price b
   await pass(1);
   screen.getByLabelText(/^Sparkling water\. .* 1 in Cart/);
   expect(screen.queryByText('$25.00')).toBeNull();
+});
+
+test('while the server works on a change, the old subtotal is grey, but it does not blink', async () => {
+  const world = await openCart('ana');
+  const subtotal = (amount: string, color: keyof typeof COLORS) =>
+    expect(screen.getByText(amount)).toHaveStyle({ color: COLORS[color] });
+  world.faults.push({ match: 'CART_ADD', delay_ms: 2000 });
+  fireEvent.press(screen.getByLabelText(/^Add 1 +Whole milk to Cart/, HIDDEN));
+  await wait(200);
+  subtotal('$25.00', 'GREY_9');
+  await wait(800);
+  subtotal('$25.00', 'GREY_6');
+  await wait(1200);
+  subtotal('$28.50', 'GREY_9');
 });
 
 test('an address that was deleted on another device does not hold up "Check out"', async () => {
