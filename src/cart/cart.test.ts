@@ -280,6 +280,15 @@ test('watchers hear of a step before it is sent, of the opposite when it fails, 
   stops.forEach((stop) => stop());
 });
 
+test('a line of which a read brings nothing new stays the same object, and is not drawn again', async () => {
+  await begin();
+  const { products } = cart.current;
+  world.customers[1001]!.carts![101]![1]!.qty = 5;
+  await press(readCartAgain)();
+  await shows('1.2 bananas, 5 milk (blue)')();
+  expect(cart.current.products.get(IDS.bananas)).toBe(products.get(IDS.bananas));
+});
+
 test('a limit in pounds cuts no banana in half', async () => {
   await begin();
   const product = { ...item('bananas'), purchaseLimit: 1.9 };

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList, SectionList } from 'react-native';
+import { createWorld } from '../../../dev/backend/createWorld';
 import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
 import { openApp } from '../../../test/openApp';
@@ -149,6 +150,17 @@ test('while the server works on a change, the old subtotal is grey, but it does 
   subtotal('$28.50', 'GREY_9');
 });
 
+test('of a long cart only what is near the screen is drawn', async () => {
+  const lines = Object.keys(createWorld().products).map((id) => ({
+    product_id: Number(id),
+    qty: 1,
+    note: '',
+  }));
+  await openCart('ana', { customers: { 1001: { carts: { 101: lines.slice(0, 60) } } } });
+  screen.getByLabelText('60 products in cart', HIDDEN);
+  expect(screen.getAllByLabelText(/ 1 in Cart/).length).toBeLessThan(15);
+});
+
 test('an address that was deleted on another device does not hold up "Check out"', async () => {
   const world = await openCart('ana');
   const ana = world.customers[1001]!;
@@ -178,10 +190,11 @@ test('above an order that is edited the cart is still the cart, and tells of its
 });
 
 test('the products of a shelf are reported only once it has been seen', async () => {
-  await openCart('ana');
+  const lines = [{ product_id: 10001, qty: 1, note: '' }]; // a shelf below many would not be drawn yet
+  await openCart('ana', { customers: { 1001: { carts: { 101: lines } } } });
   const page = screen.UNSAFE_getByType(SectionList);
   const [row] = page.findAllByType(FlatList);
-  const section = page.props.sections[1];
+  const [, , section] = page.props.sections;
   const [shelf] = section.data;
   const see = (list: typeof page, token: object) => {
     const viewableItems = [{ key: 'a', index: 0, isViewable: true, ...token }];
