@@ -51,9 +51,8 @@ export async function measure() {
     Math.min(...visits[name].map((costs) => costs[cost]));
   for (const name of ['short', 'long'] as const)
     console.log(
-      `${LINES[name]} lines: opening blocks for ${lowest(name, 'freeze').toFixed()} ms, a plus takes ${lowest(name, 'plus').toFixed()} ms of the processor`,
+      `${LINES[name]} lines: opening blocks for ${lowest(name, 'freeze').toFixed()} ms (goal: 400), a plus takes ${lowest(name, 'plus').toFixed()} ms of the processor`,
     );
   const ratio = lowest('long', 'plus') / lowest('short', 'plus');
   console.log(`A plus in the long cart takes ${ratio.toFixed(2)} times as much (goal: 1.5)`);
-  console.log('Opening it is to block for at most 400 ms');
 }

@@ -4,8 +4,9 @@ import type { CartItem } from './CustomItem';
 
 /** The line that holds this product, or the special request with this text. */
 export function findLine(lines: Iterable<ProductRecord>, item: CartItem) {
+  const key = String(item.key);
   const matches = isProduct(item)
-    ? (line: ProductRecord) => isProduct(line) && String(line.key) === String(item.key)
+    ? (line: ProductRecord) => String(line.key) === key && isProduct(line)
     : specialRequestMatcher(item);
   for (const line of lines) if (matches(line)) return line;
   return undefined;

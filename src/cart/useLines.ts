@@ -17,7 +17,7 @@ const COVERED_MS = 100;
 
 /**
  * One value of what the customer is filling: the cart, or the open order while one is edited. The caller is drawn
- * again only when that value changes, so pick a number or a text: every answer of the server makes all lines new
+ * again only when that value changes, so pick a number or a text: any answer of the server may make the lines new
  * objects. This reads nothing from the server; the screen or its cart button does.
  */
 export function useLines<Value>(pick: (lines: Lines) => Value) {

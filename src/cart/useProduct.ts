@@ -38,7 +38,7 @@ export function useProduct(product: CartItem) {
   };
 }
 
-/** The product's whole line, if it has one. Not for tiles: every read of the cart makes it a new object. */
+/** The product's whole line, if it has one. Not for tiles: any read of the cart may make it a new object. */
 export const useProductInContext = (product: CartItem) =>
   useLines((lines) => findLine(lines, product));
 
