@@ -89,9 +89,8 @@ export function updateProduct(product: CartItem, note: string) {
   }).finally(trace.stop);
 }
 
-/** Empties the cart at once, but for what another device has added unseen. A failure brings the lines back. */
-export function clearCart() {
-  const shown = getCart();
+/** Empties the cart at once, but for what another device has added to what was `shown`. A failure brings the lines back. */
+export function clearCart(shown = getCart()) {
   const isSeen = ({ key, quantity }: ProductRecord) =>
     quantity <= (shown.products.get(key)?.quantity ?? 0);
   const trace = PerformanceService.startTrace(ACTION_TRACING.SHOPPING_CART_EMPTY_ACTION);

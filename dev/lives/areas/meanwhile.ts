@@ -43,7 +43,11 @@ import { openLines } from './openOrders';
 import { addWish, perhapsComeBack, WISH } from './otherDevice';
 
 const isWish = ({ name }: { name?: string }) => name === WISH;
-const isInCart = () => Object.values(account()?.carts ?? {}).some((lines) => lines.some(isWish));
+/** With a deleted account it goes, too, but nobody has thrown it away. */
+const isInCart = () => {
+  const customer = account();
+  return !customer || Object.values(customer.carts ?? {}).some((lines) => lines.some(isWish));
+};
 
 /** For the first window that checkout offers, too. */
 async function orderElsewhere(requested_product_id: number) {
@@ -86,15 +90,13 @@ export const meanwhile: Area = {
       if (!(await addWish())) return;
       await open('Cart');
       await wait(chance.pick([0, 2000]));
-      if (!(await press('Empty cart'))) return;
-      let [wasShown, most] = [false, 0];
-      const look = () => {
-        const { products: lines } = getCart();
-        wasShown ||= [...lines.values()].some(isWish);
-        most = Math.max(most, lines.size);
-      };
-      look();
-      const stop = queryClient.getQueryCache().subscribe(look);
+      if (!(await waitUntil(() => canPress('Empty cart'), 10_000))) return;
+      const wasShown = [...getCart().products.values()].some(isWish);
+      let most = 0;
+      const count = () => void (most = Math.max(most, getCart().products.size));
+      count();
+      const stop = queryClient.getQueryCache().subscribe(count);
+      await press('Empty cart');
       await waitUntil(() => !isInCart(), 12_000);
       stop();
       wantEmptyCart(most);

@@ -1,5 +1,6 @@
 import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
+import { getCart } from '../../cart/cartCache';
 import { clearCart } from '../../cart/cartMutations';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PillButton } from '../../components/buttons/PillButton';
@@ -24,9 +25,11 @@ export const CartEnd = () => (
   </Analytics>
 );
 
-const askToEmpty = () =>
+function askToEmpty() {
+  const shown = getCart(); // behind the question, what another device has added is not seen
   showYesNoAlert({
     title: TEXT.CART_EMPTY_CART_CONFIRMATION_TITLE,
     body: TEXT.CART_EMPTY_CART_CONFIRMATION_BODY,
-    yesCallBack: clearCart,
+    yesCallBack: () => clearCart(shown),
   });
+}

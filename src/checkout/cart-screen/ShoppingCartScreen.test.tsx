@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { FlatList, SectionList } from 'react-native';
+import { Alert, FlatList, SectionList } from 'react-native';
 import { createWorld } from '../../../dev/backend/createWorld';
 import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
@@ -134,6 +134,18 @@ test('what another device has added appears in the opened cart, where no price b
   await pass(1);
   screen.getByLabelText(/^Sparkling water\. .* 1 in Cart/);
   expect(screen.queryByText('$25.00')).toBeNull();
+});
+
+test('"Empty cart" leaves what another device adds while the question is open', async () => {
+  const world = await openCart('ana');
+  const alert = jest.spyOn(Alert, 'alert');
+  await press('Empty cart');
+  const lines = world.customers[1001]!.carts![101]!;
+  lines.push({ product_id: 10002, qty: 1, note: '' });
+  await act(readCartAgain);
+  await act(async () => alert.mock.lastCall![2]!.find(({ text }) => text === 'Yes')!.onPress!());
+  await pass(3);
+  expect(world.customers[1001]!.carts![101]).toMatchObject([{ product_id: 10002 }]);
 });
 
 test('while the server works on a change, the old subtotal is grey, but it does not blink', async () => {
