@@ -1,5 +1,6 @@
 import { openSession } from '../../dev/backend/answers/tokens';
 import { startWorld } from '../../test/backEnd';
+import { otherTabs } from '../platform/otherTabs';
 import { secureStorage } from '../platform/secureStorage';
 import { store } from '../state/store';
 import { AuthService } from './AuthService';
@@ -27,9 +28,11 @@ test('tokens that cannot be read count as none until they can; ten requests then
 });
 
 test.each([
-  ['before, was cut short in signing out', -1, undefined],
-  ['since, in another tab, is signed in here, too', 1, 1001],
-])('who has signed in %s', async (_, sinceStart, userId) => {
+  ['before, was cut short in signing out', true, -1, undefined],
+  ['since, in another tab, is signed in here, too', true, 1, 1001],
+  ['on a phone that was on already, was cut short in signing out', false, 1, undefined],
+])('who has signed in %s', async (_, arePossible, sinceStart, userId) => {
+  jest.replaceProperty(otherTabs, 'arePossible', arePossible);
   const world = startWorld();
   const { access_token } = openSession(world, world.customers[1001]!);
   const start = Date.now();

@@ -1,3 +1,4 @@
+import { otherTabs } from '../platform/otherTabs';
 import { whenRestored } from '../state/persistence';
 import { store } from '../state/store';
 import { rehydrateJWT } from '../user/authenticationActions';
@@ -18,8 +19,8 @@ export async function restoreSession(isLate: () => boolean) {
   if (isLate()) return undefined;
 
   const userId = getUserId(store.getState());
-  // Somebody has signed in there while this page began.
-  const isFromOtherTab = (tokens.kept_at ?? 0) > performance.timeOrigin;
+  // Somebody has signed in there while this page began. A phone's `timeOrigin` is when it was switched on.
+  const isFromOtherTab = otherTabs.arePossible && (tokens.kept_at ?? 0) > performance.timeOrigin;
   if (tokens.access_token && !userId && !isFromOtherTab) {
     // Signed out a moment before the last run ended: the plain storage forgets at once, this one later.
     store.dispatch(logOut());
