@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, Dimensions } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
 import { requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
@@ -87,6 +87,10 @@ test('a window whose answer is lost is taken once, and told when the server has 
   await takeFirstWindow();
   expect(screen.getByRole('button', { name: 'Select delivery window' })).toBeBusy();
   expect(screen.getAllByRole('radio')[1]).toBeDisabled();
+  const window = Dimensions.get('window');
+  act(() => Dimensions.set({ window: { ...window, width: 844, height: 390 } }));
+  expect(screen.getAllByRole('radio')[1]).toBeDisabled();
+  act(() => Dimensions.set({ window }));
   await pass(8);
   expect(getCurrentRouteName()).toBe('Order');
   expect(requestsTo(world, 'RESCHEDULE_ORDER')).toHaveLength(1);

@@ -7,6 +7,7 @@ import { NoWindows } from '../../checkout/NoWindows';
 import type { TimeSlot } from '../../checkout/TimeSlot';
 import { useDeliveryWindowsQuery } from '../../checkout/useDeliveryWindowsQuery';
 import { EmptyState } from '../../components/feedback/EmptyState';
+import { FormLock } from '../../components/inputs/FormLock';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { CloseablePageHeaderWithTitle } from '../../components/page-header/PageHeaderWithTitle';
@@ -76,7 +77,6 @@ export function OrderReschedule() {
         />
       )}
       <PageScrollView
-        isSaving={isSubmitting}
         scrollEnabled={!hasWindows}
         contentContainerStyle={hasWindows && cls('flx-i')}
       >
@@ -87,15 +87,18 @@ export function OrderReschedule() {
           </Heading>
         </View>
         {data && hasWindows ? (
-          <DeliveryWindows
-            deliveryWindows={data.timeSlots}
-            timeZone={timeZone}
-            selectedTimeSlot={chosen?.timeSlot}
-            onTimeSlotSelected={(slot, index) => setChosen(inList(slot, index))}
-            onItemImpression={({ item, index }) => trackViewed(inList(item, index))}
-            isPickUp={isPickUp}
-            hideEarlyDelivery
-          />
+          // Here, since a phone that is turned gets another page.
+          <FormLock value={isSubmitting}>
+            <DeliveryWindows
+              deliveryWindows={data.timeSlots}
+              timeZone={timeZone}
+              selectedTimeSlot={chosen?.timeSlot}
+              onTimeSlotSelected={(slot, index) => setChosen(inList(slot, index))}
+              onItemImpression={({ item, index }) => trackViewed(inList(item, index))}
+              isPickUp={isPickUp}
+              hideEarlyDelivery
+            />
+          </FormLock>
         ) : (
           isFetched &&
           (wayOut ? (
