@@ -9,8 +9,8 @@ interface SSOCallbacks {
   /** Called when the sign-in made a new account. */
   onRegistrationSuccess?: (authSource: AuthSource) => unknown;
   /**
-   * The message is one of `SSO_ERRORS` when the customer gave up, or the account told no name or address. Not called when their e-mail address has an account:
-   * they were asked then whether to log in to it.
+   * The message is one of `SSO_ERRORS` when the customer gave up, or the account told no name or address. Not called
+   * when their e-mail address has an account: they were asked then whether to log in to it.
    */
   onFailure?: (error: { message?: string }) => unknown;
   /** Called when a guest wants that. */
