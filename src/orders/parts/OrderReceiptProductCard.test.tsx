@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Alert } from 'react-native';
-import { asCustomer, requestsTo } from '../../../test/asCustomer';
+import { asCustomer, changeToStore, requestsTo } from '../../../test/asCustomer';
 import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { readCartAgain } from '../../cart/cartQuery';
@@ -38,13 +38,15 @@ test.each([
     toasts: 1,
   },
   { part: {}, status: 500, sent: [{ qty: 3 }], toasts: 0 },
-])('"Add to cart": %j', async ({ part, status, sent, toasts }) => {
+  { part: {}, nextStore: 2, sent: [{ qty: 3 }], toasts: 0 },
+])('"Add to cart": %j', async ({ part, status, nextStore, sent, toasts }) => {
   const world = await show(part);
-  if (status) world.faults.push({ match: 'CART_ADD', status });
+  world.faults.push({ match: 'CART_ADD', status, delay_ms: 100 });
   const toast = jest.fn();
   const stop = subscribeToAction('SHOW_TOAST', toast);
   fireEvent.press(screen.getByText('Add to cart', HIDDEN));
   expect(toast).not.toHaveBeenCalled();
+  if (nextStore) await changeToStore(nextStore);
   await wait(500);
   stop();
   expect(requestsTo(world, 'CART_ADD').map(({ body }) => body)).toMatchObject(sent);

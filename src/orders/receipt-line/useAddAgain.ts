@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { cartKey, isCartInUse } from '../../cart/cartCache';
 import { addToCart } from '../../cart/cartMutations';
 import { findLine } from '../../cart/findLine';
 import { useLines } from '../../cart/useLines';
@@ -15,10 +16,12 @@ export function useAddAgain(product: ProductRecord) {
   const item = isCustom(product) ? { name, key: name, isCustomProduct: true } : product;
   const held = useLines((lines) => findLine(lines, item)?.quantity ?? 0);
 
-  const add = () =>
+  const add = () => {
+    const key = cartKey();
     void addToCart({ product: item, quantity }).then(
-      (cart) => cart && dispatch(showItemAddedToCartToast()),
+      (cart) => cart && isCartInUse(key) && dispatch(showItemAddedToCartToast()),
       explainFailure,
     );
+  };
   return { add, isAtLimit: !!purchaseLimit && held >= purchaseLimit };
 }
