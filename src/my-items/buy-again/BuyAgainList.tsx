@@ -12,6 +12,7 @@ import { COLUMN } from '../../components/page/PageContext';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { editBuyAgainProduct, fetchBuyAgain, fetchHiddenProducts } from '../buyAgainActions';
 import {
+  canLoadMorePages,
   getAreHiddenProductsLoaded,
   getHasFirstPageFailed,
   getHasPurchases,
@@ -113,6 +114,7 @@ function useRows(searchText: string, isExpanded: boolean): Row[] {
   const visible = useSelector(getVisibleBuyAgainProducts);
   const hidden = useSelector(getHiddenBuyAgainProducts);
   const haveHiddenFailed = useSelector(getHaveHiddenProductsFailed);
+  const canLoadMore = useSelector(canLoadMorePages);
   if (!useSelector(getHasPurchases)) return [];
 
   const rowsOf = (products: ProductRecord[], isHidden: boolean) =>
@@ -120,7 +122,9 @@ function useRows(searchText: string, isExpanded: boolean): Row[] {
       .filter(searchFilter(searchText))
       .map((product, index) => ({ product, isHidden, index }));
   const found = rowsOf(visible, false);
-  const rows: Row[] = [...(found.length ? found : ['none found' as const]), 'removed items'];
+  const rows: Row[] = [...found, 'removed items'];
+  // Without a search all that were read have been removed, and others may come.
+  if (!found.length && (searchText || !canLoadMore)) rows.unshift('none found');
   if (isExpanded) rows.push(...rowsOf(hidden, true));
   if (isExpanded && haveHiddenFailed) rows.push('removed failed');
   return rows;
