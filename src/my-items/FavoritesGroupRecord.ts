@@ -16,6 +16,10 @@ export interface FavoritesGroupRecord {
 export interface ServerFavoritesGroup extends Omit<FavoritesGroupRecord, 'products'> {
   products?: ServerProduct[] | null;
 }
+export type GroupProducts = Pick<ServerFavoritesGroup, 'products'>;
+
+export const findServerProduct = (group: GroupProducts | undefined, { id }: ProductRecord) =>
+  group?.products?.find(({ product_id }) => product_id === id);
 
 /** For whatever shows a favourite: the group's quantity must never be taken for the cart's. */
 export const withoutGroupQuantity = (product: ProductRecord) =>

@@ -1,7 +1,11 @@
 import type { ApiError } from '../net/callApi';
 import type { ProductRecord } from '../products/ProductRecord';
 import { FAVORITES } from '../state/actionTypes';
-import type { FavoritesGroupRecord, ServerFavoritesGroup } from './FavoritesGroupRecord';
+import type {
+  FavoritesGroupRecord,
+  GroupProducts,
+  ServerFavoritesGroup,
+} from './FavoritesGroupRecord';
 
 interface InGroup {
   groupID: number;
@@ -25,7 +29,7 @@ export type FavoritesAction =
   | FavoriteChange
   | {
       type: typeof FAVORITES.UPDATE_FAVORITES_PRODUCT_QUANTITY_SUCCESS;
-      payload: unknown;
+      payload: GroupProducts;
       meta: Place & { change: FavoriteChange };
     }
   | {

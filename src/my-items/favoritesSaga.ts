@@ -19,7 +19,11 @@ import {
   buildFavoritesFromDetailProductAnalytics,
   buildFavoritesProductAnalytics,
 } from './favoritesAnalytics';
-import type { ServerFavoritesGroup } from './FavoritesGroupRecord';
+import {
+  findServerProduct,
+  type GroupProducts,
+  type ServerFavoritesGroup,
+} from './FavoritesGroupRecord';
 import * as requests from './favoritesRequests';
 import { hideFavoritesUpdatedToast, showFavoritesUpdatedToast } from './favoritesToasts';
 
@@ -101,9 +105,12 @@ function* updateProductQuantitySaga(change: FavoriteChange, quantity: number) {
   const meta = { change, location: shop.store_location_id };
   const request = requests.updateFavoriteProduct(shop, groupID, product.key, quantity);
   yield* lastInTurn(request.url, function* (isReplaced) {
-    const { made, error } = yield* settle<unknown, ServerFavoritesGroup[]>(request, {
+    const { made, error } = yield* settle<GroupProducts, ServerFavoritesGroup[]>(request, {
       read: requests.fetchFavoritesGroups(shop),
-      find: (groups) => isHeld(groups, groupID, product.id) === quantity > 0 || undefined,
+      find(groups) {
+        const group = groups.find(({ id }) => id === groupID) ?? {}; // another device may have deleted it
+        return !!findServerProduct(group, product) === quantity > 0 ? group : undefined;
+      },
     });
     if (!error) {
       yield* put({
@@ -122,12 +129,6 @@ function* updateProductQuantitySaga(change: FavoriteChange, quantity: number) {
     void showFailureAlert();
   });
 }
-
-const isHeld = (groups: ServerFavoritesGroup[], groupId: number, productId: number | undefined) =>
-  groups.some(
-    ({ id, products }) =>
-      id === groupId && products?.some(({ product_id }) => product_id === productId),
-  );
 
 function* createFavoritesGroupSaga({
   payload: { title, description, products },
