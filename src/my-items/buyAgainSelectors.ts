@@ -2,10 +2,7 @@ import { createSelector } from 'reselect';
 import type { RootState } from '../state/rootReducer';
 import { nextPage, withChange } from './buyAgainReducer';
 
-export const getBuyAgainState = createSelector(
-  [(state: RootState) => state.buyAgain],
-  (buyAgain) => ({ ...buyAgain, isOutdated: buyAgain.readCount === 0 }),
-);
+export const getBuyAgainState = (state: RootState) => state.buyAgain;
 export const getIsLoading = (state: RootState) => state.buyAgain.isLoading;
 /** Not while the pages that are there are read anew. */
 export const getIsLoadingMore = ({ buyAgain }: RootState) =>

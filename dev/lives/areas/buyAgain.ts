@@ -28,8 +28,8 @@ export const buyAgain: Area = {
   },
   async look() {
     // As the page does when it opens, and whoever reads there that it could not be loaded.
-    const { isOutdated, hasHiddenFailed } = getBuyAgainState(state());
-    if (isOutdated) dispatch(fetchBuyAgain());
+    const { readCount, hasHiddenFailed } = getBuyAgainState(state());
+    if (!readCount) dispatch(fetchBuyAgain());
     if (hasHiddenFailed || !getAreHiddenProductsLoaded(state())) dispatch(fetchHiddenProducts());
     await wait(200);
   },

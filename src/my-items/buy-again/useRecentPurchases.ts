@@ -14,12 +14,12 @@ const RECENT = 30 * TIME_IN_MILLISECONDS.MINUTE;
 export function useRecentPurchases() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const { readAt, isOutdated } = useSelector(getBuyAgainState);
+  const { readAt, readCount } = useSelector(getBuyAgainState);
   const hasNews = useSelector(getPastOrders).some(
     ({ delivered_at }) => Date.parse(delivered_at ?? '') > readAt,
   );
   const refresh = useEffectEvent((hasReturned: boolean) => {
-    const isOld = hasReturned || isOutdated || hasNews || Date.now() - readAt > RECENT;
+    const isOld = hasReturned || !readCount || hasNews || Date.now() - readAt > RECENT;
     if (readAt && isOld) dispatch(fetchBuyAgain());
   });
   useEffect(() => {
