@@ -1,6 +1,7 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, Profiler } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { DAY } from '../../dev/backend/instant';
 import { openApp } from '../../test/openApp';
 import { showScreen } from '../../test/showScreen';
 import { pass } from '../../test/time';
@@ -23,7 +24,7 @@ import { ProductCard } from './ProductCard';
 configure({ defaultIncludeHiddenElements: true });
 
 const [MILK, OAT_MILK, BANANAS, EGGS, RICE_CAKES] = [10001, 10002, 10004, 10009, 10011];
-const LAGER = 10017;
+const [LAGER, CEREAL] = [10017, 10023];
 const OPEN_ORDER = 100219;
 const [SHIRT, RED_SHIRT, BLUE_SHIRT, GRAY_SOCKS] = [10007, 10101, 10105, 10121];
 
@@ -214,6 +215,16 @@ test('in selection mode a press chooses, and nothing can be added', async () => 
   pressTile();
   expect(productDeselected).toHaveBeenCalledWith(expect.objectContaining({ id: MILK }));
   expect([push.mock.calls, events()]).toEqual([[], []]);
+});
+
+test('a coupon that expires while its product is in the cart promises nothing more', async () => {
+  await showTile(CEREAL);
+  screen.getByText('Coupon applied');
+  jest.setSystemTime(Date.now() + 2 * DAY);
+  await press('Adjust quantity: Cereal');
+  await press('Add 1 Cereal to Cart');
+  await pass(3);
+  expect(screen.queryAllByLabelText(/Coupon/)).toEqual([]);
 });
 
 test('the chip of a coupon opens it, and says where the tile lies', async () => {

@@ -32,6 +32,14 @@ export const getCouponById =
     return wallet[id ?? ''] ?? NO_COUPON;
   };
 
+/** The same for a product that names a coupon: its line in the cart still does so when that has expired. */
+export const getCurrentCoupon =
+  (id: string | undefined) =>
+  (state: RootState): Partial<CouponRecord> => {
+    const coupon = getCouponById(id)(state);
+    return coupon.expired_at && Date.parse(coupon.expired_at) <= Date.now() ? NO_COUPON : coupon;
+  };
+
 /** Tells a coupon from the empty record of an unknown one. */
 export const isKnownCoupon = (coupon: Partial<CouponRecord>): coupon is CouponRecord =>
   coupon.coupon_id !== undefined;

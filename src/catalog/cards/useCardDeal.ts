@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { CouponRecord } from '../../coupons/CouponRecord';
-import { getCouponById } from '../../coupons/couponsSelectors';
+import { getCurrentCoupon } from '../../coupons/couponsSelectors';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { useProductPromoIndicator } from './ProductPromoIndicator';
 
@@ -11,7 +11,7 @@ export function useCardDeal(
   style: StyleProp<ViewStyle>,
   givenCoupon?: Partial<CouponRecord>,
 ) {
-  const walletCoupon = useSelector(getCouponById(product.coupon_id));
+  const walletCoupon = useSelector(getCurrentCoupon(product.coupon_id));
   const coupon = givenCoupon ?? walletCoupon;
   const { promotion, bogo } = product;
   const line = useProductPromoIndicator({

@@ -12,7 +12,7 @@ import { useMount } from '../../components/hooks/useMount';
 import { Page } from '../../components/page/Page';
 import { cls } from '../../components/theme/classes';
 import { Foot } from '../../components/toast/Foot';
-import { getCouponById } from '../../coupons/couponsSelectors';
+import { getCurrentCoupon } from '../../coupons/couponsSelectors';
 import type { Routes } from '../../navigation/routes';
 import type { ProductRecord } from '../../products/ProductRecord';
 import { useVariations } from '../variations/useVariations';
@@ -43,7 +43,7 @@ export function ProductDetails() {
 function ProductPage({ product, fromShelf }: { product: ProductRecord; fromShelf?: boolean }) {
   useComponentTrace('ProductDetails');
   const variations = useVariations(product);
-  const coupon = useSelector(getCouponById(product.coupon_id));
+  const coupon = useSelector(getCurrentCoupon(product.coupon_id));
   const dietaryPreferencesMatches = useDietaryMatches(product);
 
   const [expanded, setExpanded] = useState(false);
