@@ -9,7 +9,7 @@ export function LostStepsToast({ names }: { names: string[] }) {
   useToastAnnouncement(`Notification: ${TEXT.CART_STEPS_LOST}. ${products}.`);
   return (
     <View style={cls('flx-i flx-row pl3')}>
-      <ToastTexts title={TEXT.CART_STEPS_LOST} subtitle={products} />
+      <ToastTexts title={TEXT.CART_STEPS_LOST} subtitle={products} isLong />
     </View>
   );
 }
