@@ -119,6 +119,15 @@ test('a colour that is on sale is, also beside one that is not, on its page and 
   expect(getCart().products.get(GRAY)).toMatchObject({ onSale: true, salePrice: 5, price: 6 });
 });
 
+test('"Buy 1, Get 1 Free" on one colour is no offer for another', async () => {
+  await open('dee', 10121, { bogo: true });
+  card().getByText('Buy 1, Get 1 Free');
+  await press(/^Yellow option/);
+  expect(card().queryByText('Buy 1, Get 1 Free')).toBeNull();
+  await press('Add to cart');
+  expect(card().getByLabelText('1 product in Cart')).toBeTruthy();
+});
+
 test('a variation has the limit of its family until its own is known', async () => {
   const world = await open('dee', SHIRT, { purchaseLimit: 1 });
   world.products[BLUE_S]!.purchase_limit = 2;

@@ -22,7 +22,8 @@ export function withVariantData(product: ProductRecord, variant: Variant = {}): 
 
 /** One colour may be on sale, and another not. */
 function ownPrices(product: ProductRecord, price: number, salePrice = 0) {
+  const onSale = salePrice > 0;
   const unit = pieceSize(product) || 1;
   const unitPrices = { unitPrice: price * unit, unitSalePrice: salePrice * unit };
-  return { price, salePrice, ...unitPrices, onSale: salePrice > 0 };
+  return { price, salePrice, ...unitPrices, onSale, bogo: onSale && product.bogo };
 }

@@ -38,7 +38,7 @@ export function DetailsCard({ product, coupon, dietaryPreferencesMatches }: Deta
         <NameRow product={product} />
         <ProductDetailsPriceAndSize product={chosen} />
         <ProductDetailsForYou dietaryPreferencesMatches={dietaryPreferencesMatches} />
-        <ProductPromoIndicator bogo={product.bogo} />
+        <ProductPromoIndicator bogo={chosen.bogo} />
         <LowStockOrLimit
           product={chosen}
           displayPurchaseLimit={!isChoiceMissing && isAtLimit(chosen)}
