@@ -158,9 +158,6 @@ test.each<[string, Event[], string]>([
   ['emptying takes a slow add along, and spares a later one',
     [slow('CART_ADD', 500), plus('oat'), press(clearCart), shows(''), plus('water')],
     '2 water'],
-  ['emptying that fails brings the lines back',
-    [failing('CART_EMPTY', 500), press(clearCart), shows(''), after(510), shows(START)],
-    START],
   ['emptying leaves what another device has added unseen',
     [elsewhere(({ milk, lines }) => { milk.qty = 5; lines.push({ product_id: IDS.oat, qty: 1, note: '' }); }), press(clearCart), shows('')],
     '3 milk (blue), 1 oat'],
@@ -297,6 +294,16 @@ test('a limit in pounds cuts no banana in half', async () => {
   const line = cart.current.products.get(IDS.bananas)!;
   expect(isAtLimit(line)).toBe(true);
   expect(isAtLimit({ ...line, quantity: 1.2 })).toBe(false);
+});
+
+test('emptying that fails brings the lines back, and is told', async () => {
+  await begin({ match: 'CART_EMPTY', delay_ms: 500, status: 422 });
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  await press(clearCart)();
+  await shows('')();
+  await wait(510);
+  await shows(START)();
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Error']);
 });
 
 test('a failed bulk add is told, one whose answer is lost is not', async () => {
