@@ -7,6 +7,7 @@ import { addToCart, removeFromCart } from '../cart/cartMutations';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
 import { hideToast } from '../components/toast/toastActions';
 import { getCurrentRouteName, NavigationService } from '../navigation/NavigationService';
+import type { OrderRecord } from '../orders/OrderRecord';
 import { told } from '../platform/stand-ins/told';
 import type { AppAction } from '../state/AppAction';
 import { store } from '../state/store';
@@ -76,6 +77,20 @@ test('the dot of the deals tab goes with a press, and stays away', async () => {
   dispatch(fetchPromoProgress());
   await pass(1);
   expect(getShowTabIndicator(store.getState())).toBe(false);
+});
+
+test('an offer is there again once the order that has used it is cancelled', async () => {
+  world = await openApp('ana@example.com');
+  const ana = world.customers[1001]!;
+  ana.used_promotions = [301];
+  dispatch(fetchPromoProgress());
+  await pass(1);
+  expect(ids()).not.toContain(301);
+  ana.used_promotions = [];
+  const order = { id: 5, status: 'cancelled' } as OrderRecord;
+  dispatch({ type: 'ORDER_CANCEL_SUCCESS', payload: { order } });
+  await pass(1);
+  expect(ids()).toContain(301);
 });
 
 test('offers that could not be had come as soon as the server answers', async () => {

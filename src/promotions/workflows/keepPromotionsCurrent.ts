@@ -6,7 +6,7 @@ import { FetchService } from '../../net/FetchService';
 import type { PromotionRecord } from '../../products/PromotionRecord';
 import { followShop } from '../../shopping/followShop';
 import { getCartShop } from '../../shopping/shopSelectors';
-import { CART, PROMOTIONS, USER } from '../../state/actionTypes';
+import { CART, OPEN_ORDERS, PROMOTIONS, USER } from '../../state/actionTypes';
 import { put, safely, select, takeEvery } from '../../state/effects';
 import { FAILED, takeLoads } from '../../state/takeLoads';
 import { fetchPromoProgress } from '../promotionsActions';
@@ -28,6 +28,7 @@ export function* keepPromotionsCurrent() {
       changes: [
         PROMOTIONS.FETCH_PROMO_PROGRESS,
         USER.USER_REGISTER_SUCCESS, // a guest keeps id and store, and may be offered more now
+        OPEN_ORDERS.ORDER_CANCEL_SUCCESS, // gives back the offers that the order has used
       ],
     },
     getAvailablePromotions,
