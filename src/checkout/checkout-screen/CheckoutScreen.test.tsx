@@ -292,6 +292,19 @@ test.each([
   },
 );
 
+test('another card that is chosen while an old price is asked anew is not charged without a press', async () => {
+  await openCheckout('ana');
+  jest.setSystemTime(Date.now() + HOUR);
+  world.faults.push({ match: 'NEW_ORDER', delay_ms: 6000 });
+  await press('Place order');
+  await press(/^Edit payment/i);
+  await press(/4444/, 'radio');
+  await pass(6);
+  expect(placings()).toEqual([]);
+  await press('Place order');
+  expect(placings()).toMatchObject([{ credit_card_id: 902 }]);
+});
+
 test('a price without amounts for native pay is reported without the order, and leads back to the cart', async () => {
   await openCheckout('ana', ana({ last_payment_method: 'apple_pay' }));
   const { native_pay: _, ...price } = store.getState().newOrder.order;

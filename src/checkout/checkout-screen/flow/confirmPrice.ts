@@ -3,29 +3,34 @@ import { PAYMENT_LINE_ITEMS, TIME_IN_MILLISECONDS } from '../../../config/consta
 import { rememberPlace } from '../../../navigation/rememberPlace';
 import { store } from '../../../state/store';
 import { getLineItemValue } from '../../orderAmounts';
-import { getStatus } from './CheckoutState';
+import { areAlike, getStatus } from './CheckoutState';
 import { HAS_CHANGED } from './placeOrder';
 import type { CheckoutFlow } from './useCheckoutFlow';
 
 /** A discount can end while checkout stays in front. */
 const TRUSTED_MS = 2 * TIME_IN_MILLISECONDS.MINUTE;
 
-/** Has an older price asked anew, and says whether the total is still the one that the customer has pressed for. */
+/** Has an older price asked anew, and says whether the order is still the one that the customer has pressed for. */
 export async function confirmPrice(flow: CheckoutFlow) {
   if (Date.now() - store.getState().newOrder.pricedAt < TRUSTED_MS) return true;
   const isStillHere = rememberPlace();
-  const pressedFor = getTotal();
+  const pressedFor = getTerms(flow);
   flow.send({ type: 'returned' });
   await pricingEnds(flow);
   // A pricing that fails tells of itself.
   if (!isStillHere() || getStatus(flow.getState()) !== 'ready') return false;
-  const isAsPressed = getTotal() === pressedFor;
+  const isAsPressed = areAlike(getTerms(flow), pressedFor);
   if (!isAsPressed) void showOkAlert(HAS_CHANGED);
   return isAsPressed;
 }
 
-const getTotal = () =>
-  getLineItemValue(store.getState().newOrder.order.display_values, PAYMENT_LINE_ITEMS.TOTAL);
+/** Until the new price comes, the customer can choose something else. */
+function getTerms(flow: CheckoutFlow) {
+  const { priced, method } = flow.getState();
+  const { display_values } = store.getState().newOrder.order;
+  const total = getLineItemValue(display_values, PAYMENT_LINE_ITEMS.TOTAL);
+  return { ...priced!, saves: 0, method, total };
+}
 
 const pricingEnds = (flow: CheckoutFlow) =>
   new Promise<void>((resolve) => {
