@@ -8,7 +8,9 @@ export function parseCalendarDay(text: string) {
 
 /** How many days ahead "MM/dd/yyyy" lies, of the moment's day in the zone, or else on the device. */
 export const countDaysTo = (day: string, timeZone?: string, moment = new Date()) =>
-  (wallClock(parseCalendarDay(day))?.dayNumber ?? NaN) - wallClock(moment, timeZone)!.dayNumber;
+  numberOfDay(parseCalendarDay(day)) - numberOfDay(moment, timeZone);
+const numberOfDay = (moment: Date, timeZone?: string) =>
+  wallClock(moment, timeZone)?.dayNumber ?? NaN;
 
 /** "MM/dd/yyyy", of the local day. */
 export function getFormatedDate(date: Date) {
