@@ -15,6 +15,7 @@ export function CreditRow({ credit, isLast }: { credit: CreditRecord; isLast: bo
   const { credit_type, expiration } = credit;
   const amount = currencyFormat(credit.amount_remaining);
   const expiry = useByClock(() => formatExpirationText(expiration));
+  const isLate = useByClock(() => isLongExpired(expiration));
   const isAllowance = credit_type === HEALTHY_CHOICE.HEALTHY_CHOICE_TYPE;
   return (
     <View
@@ -37,11 +38,7 @@ export function CreditRow({ credit, isLast }: { credit: CreditRecord; isLast: bo
             <Text numberOfLines={1} style={cls('f_b2 GREY_9')}>
               {amount}
             </Text>
-            {expiry && (
-              <Text style={cls(isLongExpired(expiration) ? 'f_b3 RED' : 'f_b3 GREY_6')}>
-                {expiry}
-              </Text>
-            )}
+            {expiry && <Text style={cls(isLate ? 'f_b3 RED' : 'f_b3 GREY_6')}>{expiry}</Text>}
           </View>
         </View>
       )}

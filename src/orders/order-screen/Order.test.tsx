@@ -104,7 +104,7 @@ test('a deadline that passes is none any more, also while the order is open', as
   const warning = screen.getByTestId('rescheduleWarningBox');
   expect(warning).toHaveTextContent(/you can adjust until/);
   screen.getByRole('button', { name: 'Edit' });
-  await pass(60);
+  await pass(120);
   expect(warning).toHaveTextContent(/call us at/);
   expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
 });

@@ -7,6 +7,7 @@ import { NoWindows } from '../../checkout/NoWindows';
 import type { TimeSlot } from '../../checkout/TimeSlot';
 import { useDeliveryWindowsQuery } from '../../checkout/useDeliveryWindowsQuery';
 import { EmptyState } from '../../components/feedback/EmptyState';
+import { useByClock } from '../../components/hooks/useByClock';
 import { FormLock } from '../../components/inputs/FormLock';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
@@ -38,8 +39,8 @@ export function OrderReschedule() {
   const { data, isFetched, isFetching, isError, error, refetch } = useWindowsOf(order);
   const [chosen, setChosen] = useState<WindowInList>();
   const timeZone = useOrderTimeZone(order);
-  const { rescheduledToText } = getDeliveryWindowText(order, timeZone);
-  const movedTo = rescheduledToText ?? order.time_window;
+  const movedTo =
+    useByClock(() => getDeliveryWindowText(order, timeZone).rescheduledToText) ?? order.time_window;
   const moved = movedTo ? format(TEXT.RESCHEDULE_TEXT, movedTo) : undefined;
   const isLow = useWindowDimensions().height < LOW_WINDOW;
   const isPickUp = Boolean(order.shop_only);
