@@ -34,18 +34,19 @@ test('the day that the picker calls "Today" is that of the address, and moves on
 });
 
 test.each([
-  [1, 0],
-  [2, 1],
+  ['2031-01-10T23:59:59-10:00', 1, 0],
+  ['2031-01-10T23:59:59-10:00', 2, 1],
+  ['soon', 2, 0],
 ])(
-  'a coupon that ends late on the 10th at the address: for the window of day %i there are %i warnings',
-  async (chosen, warnings) => {
+  'a coupon that ends at "%s" brings the window of day %i, counted at the address, %i warnings',
+  async (end, chosen, warnings) => {
     await asCustomer('ana@example.com');
     await showScreen(
       <DeliveryWindows
         deliveryWindows={mapDay(slots)}
         timeZone={ZONE}
         selectedTimeSlot={slots[chosen]}
-        earliestCouponExpiry={new Date('2031-01-10T23:59:59-10:00')}
+        earliestCouponExpiry={new Date(end)}
         onTimeSlotSelected={NOOP}
       />,
     );
