@@ -23,7 +23,6 @@ type OfTheBox =
   | 'onChangeText'
   | 'maxLength'
   | 'placeholder'
-  | 'placeholderTextColor'
   | 'autoFocus'
   | 'onFocus'
   | 'onBlur';
@@ -47,7 +46,6 @@ export function MultilineTextInput({
   label,
   showHelperText = false,
   placeholder = '',
-  placeholderTextColor = COLORS.GREY_6,
   accessibilityLabel = label ?? placeholder,
   autoFocus,
   onFocus,
@@ -84,7 +82,7 @@ export function MultilineTextInput({
           onChangeText={onChangeText}
           maxLength={maxLength}
           placeholder={placeholder}
-          placeholderTextColor={placeholderTextColor}
+          placeholderTextColor={COLORS.GREY_6}
           autoFocus={autoFocus}
           aria-label={accessibilityLabel}
           aria-describedby={maxLength === undefined ? undefined : counterId}

@@ -7,7 +7,6 @@ import { Page } from '../../components/page/Page';
 import { PageFooterCTA } from '../../components/page/PageFooter';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
 import { cls } from '../../components/theme/classes';
-import { COLORS } from '../../components/theme/colors';
 import type { Routes } from '../../navigation/routes';
 import { useRemoveRoute } from '../../navigation/useRemoveRoute';
 import { TEXT } from '../../text/TEXT';
@@ -33,7 +32,6 @@ export function AddCustomFeedback() {
           testID="customFeedbackInput"
           label={TEXT.ADD_CUSTOM_FEEDBACK_LABEL}
           placeholder={TEXT.CUSTOM_FEEDBACK_PLACEHOLDER}
-          placeholderTextColor={COLORS.GREY_6}
           maxLength={400}
           autoFocus
           value={comment}
