@@ -280,9 +280,12 @@ test('watchers hear of a step before it is sent, of the opposite when it fails, 
 test('a line of which a read brings nothing new stays the same object, and is not drawn again', async () => {
   await begin();
   const { products } = cart.current;
-  world.customers[1001]!.carts![101]![1]!.qty = 5;
+  elsewhere(({ lines, milk }) => {
+    milk.qty = 5;
+    lines.reverse();
+  })();
   await press(readCartAgain)();
-  await shows('1.2 bananas, 5 milk (blue)')();
+  await shows('5 milk (blue), 1.2 bananas')();
   expect(cart.current.products.get(IDS.bananas)).toBe(products.get(IDS.bananas));
 });
 

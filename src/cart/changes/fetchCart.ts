@@ -12,6 +12,9 @@ import { readRequest } from './cartRequests';
  */
 export async function fetchCart(shop: StoreParams): Promise<CartRecord> {
   const cart = handleCartResponse(await request<CartBody>(readRequest(shop)));
-  const shown = [...getCart(cartKey(shop)).products];
-  return { ...cart, products: new Map(replaceEqualDeep(shown, [...cart.products])) };
+  const shown = getCart(cartKey(shop)).products;
+  const lines = Array.from(cart.products.values(), (line) =>
+    replaceEqualDeep(shown.get(line.key), line),
+  );
+  return { ...cart, products: new Map(lines.map((line) => [line.key, line])) };
 }
