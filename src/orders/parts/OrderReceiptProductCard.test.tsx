@@ -6,6 +6,7 @@ import { wait } from '../../../test/time';
 import { withProviders } from '../../../test/withProviders';
 import { readCartAgain } from '../../cart/cartQuery';
 import { getZarvoProducts } from '../../catalog/getZarvoProducts';
+import { PRODUCT } from '../../config/constants';
 import { subscribeToAction } from '../../state/actionListeners';
 import { OrderReceiptProductCard } from './OrderReceiptProductCard';
 import type { ReceiptProduct } from './ReceiptProduct';
@@ -54,6 +55,7 @@ test.each([
   expect(alert.mock.calls.map(([title]) => title)).toEqual(status ? ['Error'] : []);
 });
 
+const PIECES = { type: PRODUCT.BY_WEIGHT, hasCustomLabel: true, unitWeight: 0.4 };
 test.each<[Partial<ReceiptProduct>, Props, string, string[]]>([
   [
     { actual_total: 5.5 },
@@ -68,6 +70,7 @@ test.each<[Partial<ReceiptProduct>, Props, string, string[]]>([
     [],
   ],
   [{ quantity: 1.2 }, {}, 'Whole milk 3 delivered for $6.00', ['Add to cart']],
+  [{ ...PIECES, purchaseLimit: 2.3 }, {}, 'Whole milk 3 delivered for $6.00', []],
   [{}, { outOfStock: true, canAddToCart: false }, 'Whole milk out of stock', []],
   [
     { onSale: true, unitSalePrice: 1.5 },
