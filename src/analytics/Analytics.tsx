@@ -13,7 +13,7 @@ export const Analytics = <const Own extends Checked<Own>>({
   <AnalyticsScope getOwn={() => own}>{children}</AnalyticsScope>
 );
 
-/** The same for properties that must be read when the event is sent. */
+/** Adds properties to the events from within, read when each is sent. */
 export function AnalyticsScope({
   getOwn,
   children,

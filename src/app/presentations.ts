@@ -35,10 +35,10 @@ export const PRESENTATIONS: Presentations = {
   LeaveFeedback: fromBottom,
 };
 
-/** The same inside the tab "Shop". */
+/** How screens inside the tab "Shop" come. */
 export const SHOP_PRESENTATIONS: Presentations = { CategorySubnavScreen: NoTransition };
 
-/** The same inside "Cart", where a stray swipe must not undo a step of the checkout. */
+/** How screens inside "Cart" come, where a stray swipe must not undo a step of the checkout. */
 export const CART_PRESENTATIONS: Presentations = {
   CartDeliveryWindows: { gestureEnabled: false },
   Checkout: { gestureEnabled: false },

@@ -20,6 +20,7 @@ export function useCart() {
     containsAlcohol: cart.containsAlcohol,
     isAlcoholOnly: cart.isAlcoholOnly,
     isHealthyChoice: cart.is_healthy_choice_customer,
+    /** The subtotal. */
     totalValue: cart.subtotal,
     totalQuantity: cart.totalQuantity,
     addToCart,

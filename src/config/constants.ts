@@ -288,7 +288,7 @@ export const SUBSTITUTION_OPTIONS = [
       'The shopper will not look for substitutes. They will not contact you about out-of-stock items.',
   },
 ] as const;
-/** The same choice as an order shows it. */
+/** What the shopper does about an item that is out of stock, as an order shows it. */
 export const SUBSTITUTION_PREFERENCES = {
   CONTACT_ME: { text: 'Contact Me', value: 'contact_me' },
   USE_BEST_JUDGEMENT: { text: 'Choose for me', value: 'use_best_judgment' },

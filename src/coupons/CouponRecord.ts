@@ -20,7 +20,7 @@ export interface ServerCoupon {
   items_upc12?: string[];
 }
 
-/** The same with what screens show of it. */
+/** A coupon with what screens show of it. */
 export interface CouponRecord extends ServerCoupon {
   /** How many of its products are there. */
   active: number;

@@ -38,7 +38,7 @@ async function initialize(customerId?: number) {
 /** Which variant of an experiment the customer, or the visitor, gets to see. */
 export const ExperimentationService = {
   initialize,
-  /** The same for those who cannot wait long: variations that come later count from then on. */
+  /** `initialize` for those who cannot wait long: variations that come later count from then on. */
   initializeSafely: (userId?: number) =>
     withTimeout(initialize(userId), LONGEST_WAIT, 'No variations yet').catch(() => {}),
   /** The id of a visitor, who is no customer yet. */

@@ -21,7 +21,7 @@ const loop = (x: number) => [
   { ty: 'el', p: still([x, -17]), s: still([20, 15]) },
   { ty: 'st', c: still(ORANGE), o: still(100), w: still(5), lc: 2, lj: 2 },
 ];
-/** The same stops at every hop, counted from its beginning. */
+/** Repeats the stops at every hop, counted from its beginning. */
 const atEachHop = (...stops: [number, number[]][]) =>
   moving(...HOPS.flatMap((hop) => stops.map(([t, s]): [number, number[]] => [hop + t, [...s]])));
 

@@ -63,7 +63,7 @@ export type Outcome<Made> =
   | { made: Made; error?: undefined }
   | { made?: undefined; error: ApiError };
 
-/** The same from a saga: it gives a failure back, and ends with its session. */
+/** `sendChange` from a saga: it gives a failure back, and ends with its session. */
 export function* settle<Made, Known = Made>(
   change: RequestConfig,
   doubt: Doubt<Made, Known>,

@@ -8,7 +8,7 @@ import { PaymentMethodPill, type PaymentMethodPillProps } from './PaymentMethodP
 import { fetchPaymentMethods } from './paymentMethodsActions';
 import { getIsAwaitingPaymentMethods, getPaymentMethodsOutcome } from './paymentMethodsSelectors';
 
-/** The same where a saved card pays. Nobody is asked to add one before the server has said that there is none. */
+/** A payment method's pill where a saved card pays. Nobody is asked to add one before the server has said that there is none. */
 export function SavedMethodPill(props: PaymentMethodPillProps) {
   const dispatch = useDispatch();
   const isAwaiting = useSelector(getIsAwaitingPaymentMethods);

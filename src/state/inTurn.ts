@@ -19,7 +19,7 @@ export function* inTurn<R>(subject: string, steps: Generator<unknown, R, any>) {
   }
 }
 
-/** The same for the promise of a mutation that shares its subject with sagas. It never settles when its session ends first. */
+/** `inTurn` for the promise of a mutation that shares its subject with sagas. It never settles when its session ends first. */
 export const workInTurn = <R>(subject: string, work: () => Promise<R>) =>
   new Promise<Awaited<R>>((resolve, reject) => {
     sagaMiddleware.run(function* () {
@@ -34,7 +34,7 @@ export const workInTurn = <R>(subject: string, work: () => Promise<R>) =>
 const latest = new Map<string, object>();
 
 /**
- * The same for choices, of which the last one counts. One that is replaced while it waits is never carried out, and
+ * `inTurn` for choices, of which the last one counts. One that is replaced while it waits is never carried out, and
  * gives `undefined`. `isReplaced` tells the steps whether a later one has come since.
  */
 export function* lastInTurn<R>(

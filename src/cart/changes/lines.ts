@@ -24,7 +24,7 @@ export function amountToAdd(item: CartItem, line: ProductRecord | undefined, qua
   return within(room, quantity || quantityDelta(item));
 }
 
-/** The same, cut to what the line holds. */
+/** What was to be taken out, or one step, cut to what the line holds. */
 export const amountToRemove = (
   item: CartItem,
   line: ProductRecord | undefined,

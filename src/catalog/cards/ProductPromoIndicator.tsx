@@ -36,7 +36,7 @@ const NO_COUPON: Partial<CouponRecord> = {};
 export const ProductPromoIndicator = (props: PromoIndicatorProps) =>
   useProductPromoIndicator(props).indicator;
 
-/** The same for a card, with what its spoken label says of the deals. */
+/** The line about a deal for a card, with what its spoken label says of the deals. */
 export function useProductPromoIndicator(props: PromoIndicatorProps) {
   const { promotion, bogo, product, disabled, isOnCard = false, style } = props;
   const coupon = props.coupon ?? NO_COUPON;

@@ -15,7 +15,7 @@ interface OrderStatusProps extends ReturnType<typeof getFeeStatus> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The store, how much is in the cart, and how far that is from free delivery. */
+/** The head of the cart, not of an order: the store, how much is in it, and how far that is from free delivery. */
 export function OrderStatus({
   storeImageUrl = '',
   storeName = '',

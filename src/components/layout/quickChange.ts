@@ -11,5 +11,5 @@ const changeWith = (delay: number): LayoutAnimationConfig => ({
 
 /** For `animateNextLayout`: what goes fades out, what stays moves and what comes fades in, all at once. */
 export const QUICK_CHANGE = changeWith(0);
-/** The same, one after the other. */
+/** For `animateNextLayout`: first what goes fades out, then what stays moves, then what comes fades in. */
 export const QUICK_CHANGE_IN_STEPS = changeWith(STEP_MS);

@@ -23,7 +23,7 @@ export async function underActivity<T>(work: Promise<T>) {
   }
   return work;
 }
-/** The same for steps of a saga. */
+/** Shows the activity overlay until the steps of a saga have ended. */
 export function* sagaUnderActivity<R>(steps: Generator<unknown, R, any>): typeof steps {
   change(1);
   try {

@@ -43,7 +43,7 @@ interface YesNoAlert {
 }
 export const showYesNoAlert = (question: YesNoAlert) => ask(question);
 
-/** The same question for sagas: `yield* call(sagaYesNoAlert, {...})` is the answer. Closed without one it means no. */
+/** Asks yes or no from a saga: `yield* call(sagaYesNoAlert, {...})` is the answer. Closed without one it means no. */
 export const sagaYesNoAlert = (question: Omit<YesNoAlert, 'yesCallBack' | 'noCallBack'>) =>
   new Promise<boolean>((resolve) => {
     const refuse = () => resolve(false);

@@ -49,7 +49,7 @@ interface ListProps<List> extends ScrollableProps<List> {
   ListHeaderComponent?: Part;
   ListFooterComponent?: Part;
 }
-/** The same for a list, whose own header comes below the page's title. */
+/** Makes a list scroll with its page. Its own header comes below the page's title. */
 export const usePageList = <List,>({
   ListHeaderComponent,
   ListFooterComponent,

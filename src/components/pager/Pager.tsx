@@ -15,7 +15,7 @@ interface PagerProps {
   scroller: AnimatedRef<Animated.ScrollView>;
   /** Follows the finger, and the pager when it scrolls by itself, without waiting for the script: 1.5 lies between the second page and the third. */
   pagesScrolled: SharedValue<number>;
-  /** The same in points. */
+  /** `pagesScrolled` in points. */
   offset?: SharedValue<number>;
   /** The width of a page. The owner keeps it, since headers need it too. */
   width: number;

@@ -25,7 +25,7 @@ export function standBelowToasts(height: number) {
     tell();
   };
 }
-/** The same while the caller's screen is in front. */
+/** Keeps toasts above the lowest `height` points while the caller's screen is in front. */
 export function useFoot(height: number) {
   const isFocused = useIsFocused();
   useLayoutEffect(() => (isFocused ? standBelowToasts(height) : undefined), [isFocused, height]);

@@ -8,7 +8,7 @@ export const pushMarketing = harmless({
   configure: (fileName: string) => tell('pushMarketing', 'configure', fileName),
   /** Lets this phone get campaigns. */
   registerApp: () => tell('pushMarketing', 'registerApp'),
-  /** The same on iPhones, for all kinds of notifications. */
+  /** Lets an iPhone get notifications of all kinds. */
   registerForAllRemoteNotificationTypes: (onDone: () => void) => {
     tell('pushMarketing', 'registerForAllRemoteNotificationTypes');
     onDone();

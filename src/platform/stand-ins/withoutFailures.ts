@@ -3,7 +3,7 @@ type Harmless<Own extends Calls> = {
   [Name in keyof Own]: (...args: Parameters<Own[Name]>) => void;
 };
 
-/** The same calls for whoever does not wait for them. What they throw goes to `onFailure`, never to the caller. */
+/** Calls for whoever does not wait for them. What they throw goes to `onFailure`, never to the caller. */
 export function withoutFailures<const Own extends Calls>(
   calls: Own,
   onFailure: (error: unknown) => void,

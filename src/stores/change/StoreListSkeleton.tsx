@@ -30,7 +30,7 @@ export const DeliveryListSkeleton = () => (
   </>
 );
 
-/** The same for places to pick up from. */
+/** Where the places to pick up from will stand. */
 export const PickupListSkeleton = () => (
   <>
     <View style={cls('gutter-h pt3')}>

@@ -17,7 +17,7 @@ const TIGHT = { flexShrink: 1, minWidth: 28, lineHeight: 15 };
 /** The minus must stay under the finger from "2 lbs" to "1.5 lbs" to "1 lb". */
 const STEADY = { width: 76 };
 
-/** The same on the closed button. */
+/** How much is in the cart, on the closed button. */
 export const ClosedQuantity = ({ product }: { product: ProductRecord }) => (
   <Text numberOfLines={1} style={cls('mh2 f_c2 WHITE')}>
     {product.normalizedQuantity}
