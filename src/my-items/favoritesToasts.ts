@@ -1,4 +1,4 @@
-import { hideToast, showToast } from '../components/toast/toastActions';
+import { hideToast, showToast, takeToastBack } from '../components/toast/toastActions';
 import { MY_ITEMS_TAB_ROUTES, TAB_NAMES } from '../config/constants';
 import { NavigationService } from '../navigation/NavigationService';
 import { store } from '../state/store';
@@ -20,6 +20,4 @@ export const showFavoritesUpdatedToast = (message: string, image: string | undef
     onPress: leaveToastForFavorites,
   });
 
-/** Takes it back, whether it shows or still waits. */
-export const hideFavoritesUpdatedToast = () =>
-  showToast({ type: 'FAVORITES_UPDATED', visible: false, toastId, toastProps: {} });
+export const hideFavoritesUpdatedToast = () => takeToastBack('FAVORITES_UPDATED', toastId);

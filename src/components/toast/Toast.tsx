@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsScreenReaderOn } from '../../platform/accessibility';
+import type { ToastProps } from '../../state/ToastProps';
 import { TEXT } from '../../text/TEXT';
 import { setFocus } from '../accessibility/setFocus';
 import { Touchable } from '../buttons/Touchable';
@@ -21,7 +22,7 @@ import { useToastFocus } from './useToastFocus';
 import { LEAST_HEIGHT, useToastPlace } from './useToastPlace';
 
 /** What draws each kind of toast, loaded when the first one shows. Its properties are the payload's `toastProps`. */
-export type ToastKinds = Partial<Record<ToastType, () => ComponentType<any>>>;
+export type ToastKinds = { [Kind in ToastType]?: () => ComponentType<ToastProps[Kind]> };
 
 /** Shows the one toast that the store holds, above every screen. */
 export const Toast = ({ kinds }: { kinds: ToastKinds }) => (
@@ -121,7 +122,7 @@ function ToastInFront({ kinds }: { kinds: ToastKinds }) {
 }
 
 function getToastToDisplay(kinds: ToastKinds, toast: Pick<ToastState, 'type' | 'toastProps'>) {
-  const Kind = toast.type && kinds[toast.type]?.();
+  const Kind: ComponentType<any> | '' | undefined = toast.type && kinds[toast.type]?.();
   return Kind && <Kind {...toast.toastProps} />;
 }
 

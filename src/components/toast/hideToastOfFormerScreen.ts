@@ -1,6 +1,7 @@
+import { TOAST } from '../../state/actionTypes';
 import { store } from '../../state/store';
 import { mayShow } from './mayShow';
-import { hideToast, showToast } from './toastActions';
+import { hideToast } from './toastActions';
 import { getToastState } from './toastSelectors';
 
 const NEW_FOR = 1000;
@@ -14,5 +15,5 @@ export function hideToastOfFormerScreen() {
   if (isNew && mayShow({ ...toast, type })) return;
   // Told also when there is no toast: workflows wait for it before they show theirs.
   store.dispatch(hideToast());
-  if (isNew) store.dispatch(showToast({ ...toast, type }));
+  if (isNew) store.dispatch({ type: TOAST.SHOW_TOAST, payload: { ...toast, type } });
 }

@@ -1,5 +1,6 @@
 import type { TOAST_TYPES } from '../../config/constants';
 import { TOAST } from '../../state/actionTypes';
+import type { ToastProps } from '../../state/ToastProps';
 
 export type ToastType = keyof typeof TOAST_TYPES;
 
@@ -7,7 +8,7 @@ export interface ToastPayload {
   /** False shows nothing, and takes back a toast with the same id. */
   visible: boolean;
   type: ToastType;
-  /** What the component of its kind is given. */
+  /** What the component of its kind is given: `ToastProps` has them. */
   toastProps: {
     /** Lies on the tab bar from edge to edge. */
     isPpoUpgradeTest?: boolean;
@@ -37,12 +38,23 @@ export type ToastAction =
     }
   | { type: typeof TOAST.QUEUE_TOAST; payload: ToastPayload[] };
 
+interface Toast<Kind extends ToastType> extends Omit<
+  ToastPayload,
+  'visible' | 'type' | 'toastProps'
+> {
+  type: Kind;
+  toastProps: ToastProps[Kind];
+  visible?: boolean;
+}
 /** Shows a toast, or lets it wait for its turn. */
-export const showToast = (
-  toast: Omit<ToastPayload, 'visible'> & { visible?: boolean },
-): ToastAction => ({
+export const showToast = <Kind extends ToastType>(toast: Toast<Kind>): ToastAction => ({
   type: TOAST.SHOW_TOAST,
-  payload: { visible: true, ...toast },
+  payload: { visible: true, ...toast, toastProps: { ...toast.toastProps } },
+});
+/** Takes one back, whether it shows or still waits. */
+export const takeToastBack = (type: ToastType, toastId: string): ToastAction => ({
+  type: TOAST.SHOW_TOAST,
+  payload: { type, toastId, visible: false, toastProps: {} },
 });
 /** Gives the place of a toast that never showed to the next one, at once. */
 export const dropToast = (): ToastAction => ({
