@@ -9,11 +9,9 @@ import type { CouponRecord } from '../coupons/CouponRecord';
 import { NavigationService } from '../navigation/NavigationService';
 import { isAtLimit, isOutOfStockNow } from '../products/availability';
 import type { ProductRecord } from '../products/ProductRecord';
-import { format } from '../text/format';
-import { TEXT } from '../text/TEXT';
+import { badgesOf, limitBadge } from './cards/BADGES';
 import { CardFrame, CardText } from './cards/CardFrame';
 import type { CardOptions } from './cards/CardSurface';
-import { chooseBadge } from './cards/chooseBadge';
 import { ProductBadge } from './cards/ProductBadge';
 import { QuickAdd } from './cards/quick-add/QuickAdd';
 import { TileText } from './cards/TileText';
@@ -76,12 +74,9 @@ export function ProductCard({
     >
       <View pointerEvents="box-none">
         {isExpanded && isAtLimit(product) ? (
-          <ProductBadge
-            text={format(TEXT.PURCHASE_LIMIT, product.purchaseLimit ?? '')}
-            style={styles.badge}
-          />
+          <ProductBadge badge={limitBadge(product)} style={styles.badge} />
         ) : (
-          <ProductBadge text={chooseBadge(product)} style={[styles.badge, fade]} />
+          <ProductBadge badge={badgesOf(product)[0]} style={[styles.badge, fade]} />
         )}
         <ProductPicture url={product.image.url} style={fade} />
         {options.isSelectionMode ? (

@@ -3,8 +3,7 @@ import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { isLowStock } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
-import { format } from '../../text/format';
-import { TEXT } from '../../text/TEXT';
+import { type Badge, BADGES, limitBadge } from './BADGES';
 
 interface LowStockOrLimitProps {
   product: ProductRecord;
@@ -20,13 +19,12 @@ export function LowStockOrLimit(props: LowStockOrLimitProps) {
   if (!isLow && !displayPurchaseLimit) return null;
   return (
     <View style={[cls('flx-row flx-wrap mt1'), { gap: 4 }, style]}>
-      {isLow && <Text style={[LABEL, cls('bg-BLUE_LIGHT BLUE_DARK')]}>{TEXT.LOW_STOCK}</Text>}
-      {displayPurchaseLimit && (
-        <Text style={[LABEL, cls('bg-BLUE WHITE')]}>
-          {format(TEXT.PURCHASE_LIMIT, product.purchaseLimit ?? '')}
-        </Text>
-      )}
+      {isLow && <Label badge={BADGES.LOW_STOCK} />}
+      {displayPurchaseLimit && <Label badge={limitBadge(product)} />}
     </View>
   );
 }
+const Label = ({ badge: { text, background, color } }: { badge: Badge }) => (
+  <Text style={[LABEL, cls(`bg-${background} ${color}`)]}>{text}</Text>
+);
 const LABEL = cls('ph2 pv1 br1 ovh f_bt2');

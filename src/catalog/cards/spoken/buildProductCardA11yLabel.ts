@@ -3,6 +3,7 @@ import { price, sizeLabel } from '../../../products/productLabels';
 import type { ProductRecord } from '../../../products/ProductRecord';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
+import { BADGES, badgesOf } from '../BADGES';
 import { createSizeA11yLabel } from './createSizeA11yLabel';
 
 interface SpokenCard {
@@ -26,9 +27,9 @@ export function buildProductCardA11yLabel(card: SpokenCard) {
     product.name,
     createSizeA11yLabel(sizeLabel(product)),
     ...(isGone ? [TEXT.OUT_OF_STOCK] : prices(product)),
-    product.bought && TEXT.BUY_AGAIN,
+    product.bought && BADGES.BUY_AGAIN.text,
     product.bogo && TEXT.PRODUCT_CARD_A11Y_BOGO,
-    product.featured && TEXT.FEATURED,
+    ...badgesOf(product).map((badge) => badge !== BADGES.BUY_AGAIN && badge.text),
     !isGone && formatQuantity(product.normalizedQuantity ?? 0),
     !card.isPromotionHidden && promotion?.display_title,
     !promotion && !product.outOfStock && !purchaseLimit && couponAllyText,

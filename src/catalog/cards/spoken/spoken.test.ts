@@ -49,6 +49,7 @@ test.each([
     { product: milk({ onSale: true, salePrice: 3, bought: true, bogo: true, featured: true }) },
     'Milk. On sale for $3.00. Original price $3.50. Buy Again. Buy one, get one free. Featured. 0',
   ],
+  [{ product: milk({ low_stock: true, for_you: true }) }, 'Milk. $3.50. Low stock. For you. 0'],
   [{ product: milk({ outOfStock: true }), couponAllyText }, 'Milk. Out of stock'],
   [{ product: milk({ outOfStock: true, ...two }) }, 'Milk. $3.50. 2'],
   [{ product: milk({ isCustomProduct: true, ...two }) }, 'Special Request. Milk. 2'],

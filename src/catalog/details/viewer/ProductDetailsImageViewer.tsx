@@ -9,6 +9,7 @@ import { whileShown } from '../../../components/screen/whileShown';
 import { cls } from '../../../components/theme/classes';
 import type { ProductImageAssets } from '../../../products/ProductRecord';
 import { TEXT } from '../../../text/TEXT';
+import { BADGES } from '../../cards/BADGES';
 import { ProductBadge } from '../../cards/ProductBadge';
 import { pagingKeys } from './browserControls';
 import { ProductDetailsThumbnail } from './ProductDetailsThumbnail';
@@ -83,7 +84,7 @@ export function ProductDetailsImageViewer(props: ImageViewerProps) {
       </View>
       {!expanded && activeIndex === 0 && (
         <View style={[cls('absolute top-0 gutter'), COLUMN]}>
-          <ProductBadge text={badgeOf(props)} />
+          <ProductBadge badge={badgeOf(props)} />
         </View>
       )}
       {hasThumbnails && (
@@ -104,7 +105,7 @@ export function ProductDetailsImageViewer(props: ImageViewerProps) {
 }
 
 function badgeOf({ isFeatured, isBuyAgain, isForYou }: ImageViewerProps) {
-  if (isFeatured) return TEXT.FEATURED;
-  if (isBuyAgain) return TEXT.BUY_AGAIN;
-  return isForYou ? TEXT.FOR_YOU : undefined;
+  if (isFeatured) return BADGES.FEATURED;
+  if (isBuyAgain) return BADGES.BUY_AGAIN;
+  return isForYou ? BADGES.FOR_YOU : undefined;
 }
