@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { asCustomer, changeToStore, requestsTo } from '../../test/asCustomer';
+import { countNamed } from '../../test/countNamed';
 import { inScreen } from '../../test/inScreen';
 import { wait } from '../../test/time';
 import { QUERIES } from '../net/QUERIES';
@@ -11,6 +12,8 @@ import { queryBuilder, type SearchQuery } from './queryBuilder';
 import { getSearchParams } from './request/getSearchParams';
 import { getSearchBarCount } from './request/searchBarCount';
 import { useSearch } from './useSearch';
+
+const MILKS = countNamed(/milk/i);
 
 let world: Awaited<ReturnType<typeof asCustomer>>;
 beforeEach(async () => {
@@ -45,7 +48,7 @@ test('each page is asked for once, a failed one again, and the search is reporte
   world.faults.push({ match: 'SEARCH', status: 500 });
   expect(await fetchMore()).toBe(20);
   expect(result.current.isError).toBe(false);
-  expect([await fetchMore(), await fetchMore(), await fetchMore()]).toEqual([40, 45, 45]);
+  expect([await fetchMore(), await fetchMore(), await fetchMore()]).toEqual([40, MILKS, MILKS]);
 
   const later = { featured: false, include_bundles: false, include_endcaps: false };
   expect(sent()).toMatchObject([
@@ -80,7 +83,7 @@ test('a failed search is not an empty one, and can be asked again', async () => 
   expect(result.current).toMatchObject({ isError: true, isLoading: false });
   act(() => result.current.retry());
   await wait(50);
-  expect(result.current).toMatchObject({ isError: false, totalHits: 45 });
+  expect(result.current).toMatchObject({ isError: false, totalHits: MILKS });
 });
 
 test.each<[Partial<SearchQuery>, number]>([
@@ -122,7 +125,7 @@ test('an open order has searches of its own, without endcaps', async () => {
     store.dispatch(setContext('Order'));
   });
   await wait(50);
-  expect(result.current).toMatchObject({ totalHits: 45, endcaps: [] });
+  expect(result.current).toMatchObject({ totalHits: MILKS, endcaps: [] });
   expect(sent()).toMatchObject([
     { featured: false, include_endcaps: true },
     { featured: false, include_endcaps: false },

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { asCustomer } from '../../../test/asCustomer';
+import { countNamed } from '../../../test/countNamed';
 import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
@@ -7,6 +8,8 @@ import { navigatorRef, NavigationService } from '../../navigation/NavigationServ
 import { told } from '../../platform/stand-ins/told';
 import { queryBuilder, type SearchQuery } from '../queryBuilder';
 import { searchSheets } from '../routes';
+
+const VIEW_MILKS = `View ${countNamed(/milk/i)} items`;
 
 let world: Awaited<ReturnType<typeof asCustomer>>;
 const below = { setQuery: jest.fn(), goBack: jest.fn() };
@@ -45,12 +48,12 @@ test('a brand narrows the search at once and moves up when that has come; cleari
   expect(below.setQuery.mock.lastCall[0].brands).toEqual([brand.replace(' filter', '')]);
   await wait(1000);
   expect(boxes().find((name) => name !== 'Deals filter')).toBe(brand);
-  expect(screen.queryByText('View 45 items')).toBeNull();
+  expect(screen.queryByText(VIEW_MILKS)).toBeNull();
 
   await press('Clear filters');
   expect(below.setQuery.mock.lastCall[0]).toEqual(queryBuilder({ query: 'milk' }).value());
   expect(screen.queryByRole('checkbox', { checked: true })).toBeNull();
-  screen.getByText('View 45 items');
+  screen.getByText(VIEW_MILKS);
 });
 
 test('a search that fails leaves the rows, and does not claim that there are no items', async () => {
@@ -71,7 +74,7 @@ test('filters that leave neither hits nor facets can be cleared', async () => {
   await press('Deals filter');
   screen.getByText('View 0 items');
   await press('Clear filters');
-  screen.getByText('View 45 items');
+  screen.getByText(VIEW_MILKS);
 });
 
 test('a top category cannot be left empty, and one below it opens as a search of its own', async () => {

@@ -1,8 +1,10 @@
 import { ENDPOINT } from '../../../../src/net/ENDPOINT';
 import { askingAs } from '../../../../test/askBackEnd';
 import { startWorld } from '../../../../test/backEnd';
+import { countNamed } from '../../../../test/countNamed';
 import type { Facet, Product } from '../../records/catalogue';
 
+const MILKS = countNamed(/milk/i);
 const FACETS = ['brand_name', 'active_deals', 'h1categories', 'h2categories'];
 const namesOf = (items: { name: string }[]) => items.map(({ name }) => name);
 
@@ -17,7 +19,7 @@ async function searching() {
 }
 
 test.each([
-  [{ query: 'MILK' }, 45, 'Whole milk'],
+  [{ query: 'MILK' }, MILKS, 'Whole milk'],
   [{ query: 'salt & pepper' }, 3, 'Salt & pepper grinder'],
   [{ query: 'tea' }, 5, 'Tea'],
   [{ query: "barn sheep's" }, 1, 'Sheep’s milk yogurt'],
@@ -27,7 +29,7 @@ test.each([
   [{ query: 'milk', brands: ['Sunrise', 'Hill Roast'] }, 5, 'Coffee milk'],
   [{ query: 'milk', active_deals: true }, 4, 'Oat milk'],
   [{ query: 'milk', category_id: 177 }, 4, 'Oat milk'],
-  [{ query: 'milk', category_name: 'New this week' }, 45, 'Whole milk'],
+  [{ query: 'milk', category_name: 'New this week' }, MILKS, 'Whole milk'],
   [{ category_id: 110103, promotion_category_id: 110103 }, 2, 'Navel oranges'],
   [{ promotion_category_id: 4001 }, 8, 'Corn flakes'],
   [{ promotion_category_id: 4999 }, 0, undefined],
