@@ -53,7 +53,7 @@ const clockOf = weakMapMemoize(
 );
 
 /** `Intl` throws at null, and at a name that this device has not heard of. The device's own zone stands in. */
-export function knownTimeZone(timeZone?: string) {
+function knownTimeZone(timeZone?: string) {
   try {
     return new Intl.DateTimeFormat('en-US', { timeZone }).resolvedOptions().timeZone;
   } catch {
