@@ -22,6 +22,14 @@ export const takeInSession = <T extends ActionType>(...types: T[]) =>
 export const callInSession = <Args extends unknown[], R>(fn: (...args: Args) => R, ...args: Args) =>
   inSession<Awaited<R>>(plain.call(() => fn(...args)));
 
+/** `act`, which does nothing once the session of this moment has ended. */
+export function whileSessionLasts(act: () => void) {
+  const began = getSession(store.getState());
+  return () => {
+    if (getSession(store.getState()) === began) act();
+  };
+}
+
 /** For what must be tidied up after a request: that of a session which is over is never answered. */
 export async function untilWorkOrSessionEnds(work: Promise<unknown>) {
   const began = getSession(store.getState());

@@ -1,5 +1,5 @@
 import { showAlert } from '../../platform/alert';
-import { untilWorkOrSessionEnds } from '../../state/inSession';
+import { untilWorkOrSessionEnds, whileSessionLasts } from '../../state/inSession';
 import { TEXT } from '../../text/TEXT';
 
 interface OkAlert {
@@ -41,7 +41,9 @@ interface YesNoAlert {
   noCallBack?: () => void;
   cancelable?: boolean;
 }
-export const showYesNoAlert = (question: YesNoAlert) => ask(question);
+/** A question that a sign-out has overtaken is answered in vain. */
+export const showYesNoAlert = ({ yesCallBack = NOOP, ...question }: YesNoAlert) =>
+  ask({ ...question, yesCallBack: whileSessionLasts(yesCallBack) });
 
 /** Asks yes or no from a saga: `yield* call(sagaYesNoAlert, {...})` is the answer. Closed without one it means no. */
 export const sagaYesNoAlert = (question: Omit<YesNoAlert, 'yesCallBack' | 'noCallBack'>) =>
