@@ -71,6 +71,10 @@ export function* takeLoads<T extends ActionType>(
       if (last?.task?.isRunning()) {
         if (!last.isPausing && asks.includes(action.type)) continue;
         yield cancel(last.task);
+        if (news.includes(action.type)) {
+          yield* begin(subject, last.action); // it still has to do what it was begun for
+          continue;
+        }
       } else if (news.includes(action.type)) {
         if (!last || Date.now() - returnedAt > ANSWER_MS) continue;
         returnedAt = -Infinity;

@@ -75,10 +75,11 @@ describe('adding a product', () => {
     expect(button('Select backup')).toBeDisabled();
   });
 
-  test('a late answer opens nothing over the steps after the cart', async () => {
+  test('a late answer opens nothing over the steps after the cart, nor after a return to them', async () => {
     await begin({ match: 'SUBSTITUTIONS', delay_ms: 2000 });
     add(YOGURT);
     act(() => NavigationService.navigate('Cart', { screen: 'CartDeliveryWindows' }));
+    act(() => void store.dispatch({ type: 'APP_RESUME' }));
     await pass(4);
     expect(routes()).toEqual(['Tabs', 'Cart']);
   });
@@ -364,6 +365,18 @@ describe('the form', () => {
     await press('Save');
     expect(stored(BUTTER)).toBeUndefined();
     expect(line(BUTTER)).toMatchObject({ qty: 1, note: 'Salted' });
+  });
+
+  test('whoever has come back to the app and lets a backup go is not asked for another', async () => {
+    await begin();
+    add(BUTTER);
+    await pass(2);
+    act(() => void store.dispatch({ type: 'APP_RESUME' }));
+    await pass(1);
+    await openForm(BUTTER);
+    await press('Remove backup option');
+    await press('Save');
+    expect([routes(), stored(BUTTER)]).toEqual([['Tabs'], undefined]);
   });
 
   test('leaving a stored "Do not substitute" deletes it', async () => {
