@@ -15,7 +15,7 @@ interface Triggers<T extends ActionType> {
   asks: T[];
   /** The server's data has changed. A load that is running began too early: a new one takes its place. */
   changes?: T[];
-  /** The server's data has changed, and the new data came with the action. Only a load that is running must begin anew. */
+  /** The server's data has changed, and the new data came with the action. Only a load that is running, or was read at a return just now, must begin anew. */
   news?: T[];
   /** What is loaded for itself: the load of one order neither answers nor replaces that of another. */
   subjectOf?: (action: ActionOf<T>) => unknown;

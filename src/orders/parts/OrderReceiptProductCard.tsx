@@ -24,7 +24,7 @@ import { RECEIPT } from './receiptTestIds';
 
 interface OrderReceiptProductCardProps<Product> {
   product: Product;
-  /** The shopper is done with the line: only then is it spoken of as delivered, or as out of stock. */
+  /** The line was delivered, or was not found: only then is that said of it. */
   isSettled: boolean;
   /** Issues may be reported. */
   feedbackMode?: boolean;

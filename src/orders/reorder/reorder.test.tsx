@@ -95,7 +95,7 @@ test.each<[string, Fault[]]>([
   [
     'not read after it',
     [
-      { match: 'CART', delay_ms: 0 },
+      { match: 'CART', delay_ms: 0 }, // what it lacks is read first
       { match: 'CART', drop: true },
     ],
   ],
