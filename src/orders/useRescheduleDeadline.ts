@@ -10,7 +10,7 @@ export const getRescheduleDeadline = ({
 }: Pick<OrderRecord, 'reschedulable_by_end_time'>) =>
   deadline && Date.parse(deadline) > Date.now() ? deadline : undefined;
 
-/** The same for an order that the customer can still move in the app. It ends on a screen that stays open, too. */
+/** Until when the customer can choose another window in the app. It ends on a screen that stays open, too. */
 export function useRescheduleDeadline(order: OrderRecord) {
   const deadline = useByClock(() => getRescheduleDeadline(order));
   return useSelector(getReschedulable) && canBeMovedAgain(order) ? deadline : undefined;
