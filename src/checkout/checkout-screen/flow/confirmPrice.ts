@@ -26,10 +26,10 @@ export async function confirmPrice(flow: CheckoutFlow) {
 
 /** Until the new price comes, the customer can choose something else. */
 function getTerms(flow: CheckoutFlow) {
-  const { priced, method } = flow.getState();
+  const { priced, method, promoInput } = flow.getState();
   const { display_values } = store.getState().newOrder.order;
   const total = getLineItemValue(display_values, PAYMENT_LINE_ITEMS.TOTAL);
-  return { ...priced!, saves: 0, method, total };
+  return { ...priced!, saves: 0, method, promoInput, total };
 }
 
 const pricingEnds = (flow: CheckoutFlow) =>
