@@ -75,7 +75,7 @@ void test('over midnight checkout moves on from "Tomorrow" to "Today"', () =>
     await button(page, /^Delivery window, Tomorrow, 3 pm/).waitFor();
     await untilPriced(page);
     await page.clock.setSystemTime(daysAfter(Date.now(), 1, TIME_ZONE));
-    await page.clock.runFor(60_000);
+    await page.clock.fastForward(60_000); // in one leap: no request times out on the way
     await button(page, /^Delivery window, Today, 3 pm/).waitFor();
   }));
 
