@@ -160,12 +160,18 @@ test.each<[string, Fault, boolean]>([
   expect(tracked('Message Viewed')).toHaveLength(Number(isSaid));
 });
 
-test('a device whose clock is hours ahead names the next window, too', async () => {
+test('a device whose clock is hours ahead names the next window, too, also while it is asked for again', async () => {
   const times = { start_time: instantIn(-6 * HOUR), end_time: instantIn(-5 * HOUR) };
   const slot = { time_slot_id: 1, date: '01/15/2027', available: true, ...times };
-  await openApp('dee@example.com', {
+  const world = await openApp('dee@example.com', {
     faults: [answering('DELIVERY_WINDOWS', { time_slots: [slot] })],
   });
+  screen.getByText(/^Est delivery: /);
+
+  world.faults[0]!.delay_ms = 9000;
+  fireEvent.press(screen.getByLabelText('Add 1 Avocado to Cart', { includeHiddenElements: true }));
+  await pass(3);
+  expect(requestsTo(world, 'DELIVERY_WINDOWS')).toHaveLength(2);
   screen.getByText(/^Est delivery: /);
 });
 
