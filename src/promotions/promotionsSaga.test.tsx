@@ -230,13 +230,6 @@ test('a credit that is lost takes its toast back, and is told when it returns if
   await pass(2);
   await closeToast();
   screen.getByText(QUALIFIES);
-
-  const amounts = new Set<unknown>();
-  const stop = store.subscribe(() => amounts.add(store.getState().toast.toastProps.credits));
-  await change(FLAKES, -1);
-  await pass(2);
-  stop();
-  expect(amounts).not.toContain(0); // "a $0.00 credit", while it fades
 });
 
 test('a late answer raises no toast over the products of an offer', async () => {

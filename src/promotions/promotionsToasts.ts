@@ -1,4 +1,4 @@
-import { showToast } from '../components/toast/toastActions';
+import { showToast, takeToastBack } from '../components/toast/toastActions';
 import type { PromotionRecord } from '../products/PromotionRecord';
 
 export const showPromoProgressToast = (promotion: PromotionRecord) =>
@@ -10,11 +10,10 @@ export const showPromoProgressToast = (promotion: PromotionRecord) =>
   });
 export const showOrderDiscountToast = (promotion: PromotionRecord) =>
   showToast({ type: 'ORDER_DISCOUNT_TOAST', toastProps: { promotion } });
-/** `credits` are dollars. Not `visible`, it takes the toast back. */
-export const showCartQualifiesToast = (credits: number, visible = true) =>
-  showToast({
-    type: 'CART_QUALIFIES_FOR_PROMOTION',
-    visible,
-    toastId: 'cart-qualifies',
-    toastProps: { credits },
-  });
+
+const CART_QUALIFIES = { type: 'CART_QUALIFIES_FOR_PROMOTION', toastId: 'cart-qualifies' } as const;
+/** `credits` are dollars. */
+export const showCartQualifiesToast = (credits: number) =>
+  showToast({ ...CART_QUALIFIES, toastProps: { credits } });
+export const hideCartQualifiesToast = () =>
+  takeToastBack(CART_QUALIFIES.type, CART_QUALIFIES.toastId);

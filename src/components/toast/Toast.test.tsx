@@ -11,7 +11,7 @@ import { ActionSheetTransition } from '../screen/transitions';
 import { hideToastOfFormerScreen } from './hideToastOfFormerScreen';
 import { TextToast } from './TextToast';
 import { Toast } from './Toast';
-import { showToast, type ToastPayload } from './toastActions';
+import { showToast, takeToastBack, type ToastPayload } from './toastActions';
 import { toastSaga } from './toastSaga';
 
 const Stack = createStackNavigator<Routes>();
@@ -83,8 +83,9 @@ test('an invisible toast takes back the one with its name, shown or waiting', as
   say('3 $ to go', { toastId: 'coupon' });
   say('9 $ to go', { toastId: 'promotion' });
   say('', { toastId: 'promotion', visible: false });
-  say('', { toastId: 'coupon', visible: false });
+  act(() => void store.dispatch(takeToastBack('CANNOT_OPEN_CUSTOM_PRODUCT', 'coupon')));
   expect(shown()).toBe('');
+  screen.getByText('3 $ to go'); // while it fades
   await wait(500);
   expect(shown()).toBe('');
   await wait(500);

@@ -34,6 +34,9 @@ function* toastController({ payload: toast }: ActionOf<typeof TOAST.SHOW_TOAST>)
   const isSame = (other: { toastId?: string }) =>
     Boolean(toast.toastId) && other.toastId === toast.toastId;
 
+  // What is taken back keeps its words while it fades.
+  if (!toast.visible && isSame({ toastId })) return yield* put(hideToast());
+
   const place = toastQueue.findIndex(isSame);
   if ((isSame({ toastId }) || (!type && place < 0)) && mayShow(toast)) return yield* show(toast);
   yield* queue(

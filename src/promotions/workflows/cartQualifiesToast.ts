@@ -11,7 +11,7 @@ import {
   getArePromotionsLoading,
   getCompletionToastQualifyingCredits,
 } from '../promotionsSelectors';
-import { showCartQualifiesToast } from '../promotionsToasts';
+import { hideCartQualifiesToast, showCartQualifiesToast } from '../promotionsToasts';
 
 const WAIT_MS = 1500;
 const INTERRUPTIONS = [
@@ -62,6 +62,5 @@ function* takeToastBack() {
   );
   if (!toast) return;
   if (toast !== shown) forgetLastToastAmount(); // nobody was told
-  // It keeps its words while it fades.
-  yield* put(showCartQualifiesToast(Number(toast.toastProps.credits), false));
+  yield* put(hideCartQualifiesToast());
 }
