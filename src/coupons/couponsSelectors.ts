@@ -32,7 +32,7 @@ export const getCouponById =
     return wallet[id ?? ''] ?? NO_COUPON;
   };
 
-/** The same for a product that names a coupon: its line in the cart still does so when that has expired. */
+/** The coupon that a product names, until it expires: the product's line in the cart goes on naming it. */
 export const getCurrentCoupon =
   (id: string | undefined) =>
   (state: RootState): Partial<CouponRecord> => {

@@ -48,6 +48,6 @@ export const NO_VARIATIONS: Variations = {
   }),
 };
 
-/** Carries what `useVariations` gives to the pickers, the price line and whatever adds the product. */
+/** Carries what `useVariations` gives to the pickers, the name and whatever adds the product. */
 export const VariationsContext = createContext(NO_VARIATIONS);
 VariationsContext.displayName = 'VariationsContext';
