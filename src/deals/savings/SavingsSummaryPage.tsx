@@ -62,9 +62,7 @@ export function SavingsSummaryPage({ closeModal }: { closeModal?: () => void }) 
         onPress={close}
         style={[cls('absolute right-0'), { top, height: HEADER_HEIGHT, zIndex: 1 }]}
       />
-      {isFetching && !data ? (
-        <DealsPlaceholder />
-      ) : data ? (
+      {data ? (
         <View onLayout={openAtTime}>
           <MoneySaved cost={data.formattedCostSavings} onNext={showTime} />
           <View
@@ -79,6 +77,8 @@ export function SavingsSummaryPage({ closeModal }: { closeModal?: () => void }) 
             />
           </View>
         </View>
+      ) : isFetching ? (
+        <DealsPlaceholder />
       ) : (
         <View style={{ marginTop: top + HEADER_HEIGHT }}>
           <PageRetryBox onRetry={refetch} />
