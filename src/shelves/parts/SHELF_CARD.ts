@@ -3,13 +3,16 @@ import { WINDOW } from '../../config/WINDOW';
 
 /** Price, deal, two lines of name and size. */
 const TEXT_HEIGHT = 116;
+/** On a narrower tile "Buy 1, Get 1 Free" takes a second line. */
+const DEAL_WIDTH = 144;
+const DEAL_LINE = 16;
 
 /** The style of a tile on a shelf. One height for all: else the page below would jump whenever a longer name is scrolled in. */
 export function shelfCardIn(windowWidth: number) {
   const width = Math.max(TILE.MIN_WIDTH, Math.min(0.4 * windowWidth, 176));
   return {
     width,
-    minHeight: width + TEXT_HEIGHT,
+    minHeight: width + TEXT_HEIGHT + (width < DEAL_WIDTH ? DEAL_LINE : 0),
     marginTop: 8,
     marginBottom: 0,
     paddingHorizontal: 8,
