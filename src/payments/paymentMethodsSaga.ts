@@ -18,7 +18,11 @@ import { TEXT } from '../text/TEXT';
 import { isNativePay } from './nativePay';
 import type { SavedCard } from './PaymentMethodRecord';
 import * as requests from './paymentMethodsRequests';
-import { getPaymentMethods, getPaymentMethodsOutcome } from './paymentMethodsSelectors';
+import {
+  getPaymentMethods,
+  getPaymentMethodsFetching,
+  getPaymentMethodsOutcome,
+} from './paymentMethodsSelectors';
 
 interface CardList {
   credit_cards?: SavedCard[] | null;
@@ -26,8 +30,9 @@ interface CardList {
 
 function* requestPaymentMethodsSaga({ type }: AppAction) {
   // Other devices change the cards, but until somebody looks at them nobody needs them.
-  if (type === USER.USER_FETCH_SUCCESS && !(yield* select(getPaymentMethodsOutcome)))
-    return undefined;
+  const isWanted =
+    (yield* select(getPaymentMethodsFetching)) || (yield* select(getPaymentMethodsOutcome));
+  if (type === USER.USER_FETCH_SUCCESS && !isWanted) return undefined;
 
   const { response, error } = yield* callApi<CardList>({
     request: requests.fetchPaymentMethods(),
