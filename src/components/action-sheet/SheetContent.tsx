@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode, Ref, RefObject } from 'react';
+import type { ComponentType, Ref, RefObject } from 'react';
 import {
   ActivityIndicator,
   type LayoutChangeEvent,
@@ -83,7 +83,7 @@ export function SheetContent({
       >
         {isList ? undefined : (
           <View ref={childrenRef} style={cls('wp100')} onLayout={onChildrenLayout}>
-            {children as ReactNode}
+            {children}
           </View>
         )}
       </ScrollView>
