@@ -24,6 +24,10 @@ for (const delay of [0, 1000])
         await page.getByText('Please enter a valid verification code').waitFor();
         await press(page, 'Back');
         await logIn(page);
+        await press(page, 'Didn’t receive a code?');
+        await press(page, 'Resend code');
+        await page.getByText('Verified security methods').waitFor({ state: 'detached' });
+        await page.getByText('A new verification code was sent to you.').waitFor();
         await enter(page, '123456');
         await page.getByRole('tab', { name: 'Home tab' }).waitFor();
       },

@@ -23,11 +23,11 @@ export function SecurityMethodsActionSheet() {
   const sheet = useRef<ActionSheetHandle>(null);
   const sending = useSendCode();
   useEffect(() => subscribeToAction(JWT.LOGIN_FAILURE, () => void sheet.current?.close()), []);
-  const sendTo = async (channel: AuthChannel) => {
-    const sent = sending.mutateAsync(channel.id);
+  const sendTo = (channel: AuthChannel) => {
+    // Whoever asked goes on once the sheet has gone: under it nothing takes the focus.
+    const sent = sending.mutateAsync(channel.id).then(() => sheet.current?.close());
     resolve?.(channel, sent);
-    await sent;
-    await sheet.current?.close();
+    return sent;
   };
   return (
     <ActionSheet

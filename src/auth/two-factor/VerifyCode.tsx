@@ -42,7 +42,6 @@ function SignInCode({ channels }: { channels: AuthChannel[] }) {
       if (!mayHaveArrived(error)) setChannel((latest) => (latest === chosen ? channel : latest));
     });
   };
-  // Not awaited: a code counts as well when it has gone out only after the sheet was closed.
   const askForChannel = () =>
     navigation.navigate('SecurityMethodsActionSheet', { channels, resolve });
   return (
