@@ -16,10 +16,9 @@ import { hasSameLines } from './hasSameLines';
 import { touchedLines } from './touchedLines';
 
 /** An address to save, a saved one with its lines from before the change, or the store that was chosen for it. */
-export type AddressChange = { address: NewAddress & Partial<CustomerAddress> } & (
-  | (StoreChoice & { before?: undefined })
-  | { store?: undefined; before?: NewAddress }
-);
+export type AddressChange =
+  | (StoreChoice & { address: CustomerAddress; before?: undefined })
+  | { address: NewAddress & Partial<CustomerAddress>; before?: NewAddress; store?: undefined };
 
 /** Nothing but what the customer has touched: the rest may be newer at the server. */
 function readTouched(change: AddressChange): Partial<CustomerAddress> {
