@@ -16,6 +16,6 @@ export interface Area {
    * list is one text, so that a missing item shows.
    */
   show?: () => Shown;
-  /** The same for what screens read from the query cache. */
+  /** Like `show`, for what screens read from the query cache. */
   useShown?: () => Shown;
 }

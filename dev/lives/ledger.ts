@@ -49,7 +49,7 @@ export const noteDoneAfter = (type: ActionType, name: string) =>
 
 /** What must be shown in the end, unless another wish follows or a failure is told. */
 export const wish = (what: string, text: string) => void (wishes[what] = text);
-/** The same on another device, where it was `before`. While a wish of this device is on its way, either may stay. */
+/** A wish on another device, where it was `before`. While a wish of this device is on its way, either may stay. */
 export const wishElsewhere = (what: string, text: string, before: string) =>
   (wishes[what] ?? before) === before ? wish(what, text) : delete wishes[what];
 export const isWished = (what: string) => what in wishes;

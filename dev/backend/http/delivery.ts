@@ -6,7 +6,7 @@ export interface Delivery {
   status: number;
   headers: Record<string, string>;
   content: Buffer | string;
-  /** The same content, where the build has packed it. */
+  /** `content` as the build has packed it, if it has. */
   brotli?: Buffer;
 }
 

@@ -17,7 +17,7 @@ interface SeenTiles {
   mounted: ShownProduct[];
   /** One entry each time that a tile, or any component in it, ran again. */
   redrawn: ShownProduct[];
-  /** The same without those where only a part ran, such as a button for its pressed look. */
+  /** `redrawn` without those where only a part ran, such as a button for its pressed look. */
   redrawnWhole: ShownProduct[];
 }
 declare global {

@@ -16,7 +16,7 @@ const UNNOTICED_MS = 300;
 
 interface ShoppingCartFooterProps {
   buttonRef: Ref<View>;
-  /** Dollars. */
+  /** The subtotal, in dollars. */
   cartTotal: number;
   /** The subtotal is not known just now. */
   isCartFetching: boolean;
