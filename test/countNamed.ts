@@ -1,5 +1,6 @@
 import { createWorld } from '../dev/backend/createWorld';
+import { rangeOf } from '../dev/backend/shop/productRecord';
 
-/** How many products of the demo shop have this in their name, and so are found by it. */
-export const countNamed = (part: RegExp) =>
-  Object.values(createWorld().products).filter(({ name }) => part.test(name)).length;
+/** How many products of a demo store, Green Market unless said otherwise, a search for this part of their name finds. */
+export const countNamed = (part: RegExp, store_id = 1) =>
+  rangeOf(createWorld(), { store_id }).filter(({ name }) => part.test(name)).length;

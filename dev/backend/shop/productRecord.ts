@@ -11,11 +11,13 @@ import { productPictures } from './productPictures';
 import { promotionsOn } from './promotionRecord';
 import type { Shop } from './shopOf';
 
-export const isSoldAt = ({ store_id }: Shop, { is_gone, not_sold_at }: KeptProduct) =>
-  !is_gone && !not_sold_at?.includes(store_id);
+export const isSoldAt = (
+  { store_id }: Pick<Shop, 'store_id'>,
+  { is_gone, not_sold_at }: KeptProduct,
+) => !is_gone && !not_sold_at?.includes(store_id);
 
 /** What a customer can come across in a store. Of a family that is the parent alone. */
-export const rangeOf = (world: World, shop: Shop) =>
+export const rangeOf = (world: World, shop: Pick<Shop, 'store_id'>) =>
   Object.values(world.products).filter((one) => isSoldAt(shop, one) && !one.parent_product_id);
 
 function suitsSurvey({ customer }: Shop, { attributes = [] }: KeptProduct) {

@@ -3,6 +3,7 @@ import { act, configure, fireEvent, screen } from '@testing-library/react-native
 import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
 import { asCustomer, changeToStore, requestsTo } from '../../../test/asCustomer';
+import { countNamed } from '../../../test/countNamed';
 import { showScreens } from '../../../test/showScreens';
 import { wait } from '../../../test/time';
 import { tracked } from '../../../test/tracked';
@@ -117,7 +118,7 @@ test('whoever filters before typing anything finds everything behind the filters
   await press('0 filters active.');
   act(() => NavigationService.pop());
   await wait(200);
-  screen.getByText('295 items');
+  screen.getByText(`${countNamed(/./)} items`);
 });
 
 test('the field names what its results belong to, and a text counts as given up once', async () => {
