@@ -216,21 +216,18 @@ test.each([
 });
 
 test.each([
-  { thresholds: undefined, showsProgress: false },
-  { thresholds: [{ progress: 0.5 }], showsProgress: true },
-])(
-  'a promotion with thresholds $thresholds shows its progress in place of its name on every tile',
-  async ({ thresholds, showsProgress }) => {
-    await openSearch({ query: queryBuilder().setPromo(4001, 'Breakfast').value() });
-    expect(tracked('Product Searched')).toMatchObject([{ promotion_id: 4001 }]);
-    const running = { promotion_params: { category_id: 4001 }, thresholds } as PromotionRecord;
-    act(
-      () => void store.dispatch({ type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS', payload: [running] }),
-    );
-    expect(screen.UNSAFE_queryByType(SmallPromoProgressCard) !== null).toBe(showsProgress);
-    expect(screen.queryAllByText('Spend $25, get $5').length === 0).toBe(showsProgress);
-  },
-);
+  { shown: 'progress', thresholds: [{ progress: 0.5 }], showsProgress: true },
+  { shown: 'name on every tile', thresholds: undefined, showsProgress: false },
+])('the products of a promotion show its $shown', async ({ thresholds, showsProgress }) => {
+  await openSearch({ query: queryBuilder().setPromo(4001, 'Breakfast').value() });
+  expect(tracked('Product Searched')).toMatchObject([{ promotion_id: 4001 }]);
+  const running = { promotion_params: { category_id: 4001 }, thresholds } as PromotionRecord;
+  act(
+    () => void store.dispatch({ type: 'FETCH_AVAILABLE_PROMOTIONS_SUCCESS', payload: [running] }),
+  );
+  expect(screen.UNSAFE_queryByType(SmallPromoProgressCard) !== null).toBe(showsProgress);
+  expect(screen.queryAllByText('Spend $25, get $5').length === 0).toBe(showsProgress);
+});
 
 test('"Often bought with" comes for the first product that has any, and never again', async () => {
   const world = await openSearch({ query: MILK });
