@@ -30,7 +30,7 @@ const PLACES = [
   { open: link('goToOrders'), ana: 'Upcoming orders', dee: 'Past orders' },
   { open: link('goToSpecialRequests'), ana: 'A big bunch of basil', dee: 'No special requests' },
   { open: link('favorites'), ana: 'Weekly', dee: 'No favorites' },
-  { open: link('goToPDP', { product_id: TISSUES }), ana: 'Add 5 to Cart', dee: 'Clip' },
+  { open: link('goToPDP', { product_id: TISSUES }), ana: 'Add 5 to Cart', dee: 'Add to cart' },
   { open: via('home', 'Search Green Market'), ana: SEARCHED, dee: 'Popular' },
   { open: link('account'), ana: 'Larko Passes', dee: 'dee@example.com' },
   { open: link('account'), ana: '$12.50', dee: '$0.00' },
