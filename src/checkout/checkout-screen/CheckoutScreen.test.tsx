@@ -505,6 +505,18 @@ test('a card that was added for passes, and bought none, can pay for the order',
   expect(placings()).toEqual([]);
 });
 
+test('no second card is asked for while the first is being saved', async () => {
+  await openCheckout('ana', ana({ cards: [] }));
+  world.faults.push({ match: 'CREDIT_CARDS POST', delay_ms: 7000 });
+  await press('Edit payment method');
+  await answerAlert('One that works');
+  await press('Edit payment method');
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Add card' })).toBeDisabled();
+  await pass(4);
+  screen.getByRole('radio', { name: /1881/ });
+});
+
 test('an order whose answer is lost stays on its way until the server knows it', async () => {
   await openCheckout('ana');
   const orders = Object.keys(world.orders).length;

@@ -6,7 +6,7 @@ import { CHECKOUT_EVENTS, SUBSTITUTION_EVENTS } from '../../../analytics/vocabul
 import { CHECKOUT_TYPE, ORDER_DELIVERY_TYPES } from '../../../config/constants';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
-import { getPaymentMethods } from '../../../payments/paymentMethodsSelectors';
+import { getIsSavingCard, getPaymentMethods } from '../../../payments/paymentMethodsSelectors';
 import { useCreateNewCard } from '../../../payments/useCreateNewCard';
 import { isEqual } from '../../../state/isEqual';
 import { getOrderDeliveryType } from '../../../user/userSelectors';
@@ -31,6 +31,7 @@ export function useEditors(
   const openNewCardForm = useCreateNewCard();
   const { order, previousNotes = [] } = useSelector(getNewOrderSubmitResponse);
   const savedMethods = useSelector(getPaymentMethods);
+  const isSavingCard = useSelector(getIsSavingCard);
   const isPickup = useSelector(getOrderDeliveryType) === ORDER_DELIVERY_TYPES.PICKUP;
   const hasNewCard = useRef(false);
 
@@ -89,7 +90,8 @@ export function useEditors(
   }
 
   function editPayment() {
-    if (order.availableCreditCards.length || savedMethods.length)
+    // While a first card is being saved, the sheet shows that the next one has to wait.
+    if (order.availableCreditCards.length || savedMethods.length || isSavingCard)
       NavigationService.push('CheckoutPaymentMethodSheet', {
         selectedCard,
         onAddNewPaymentMethod: addCard,
