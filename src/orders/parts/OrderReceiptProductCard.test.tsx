@@ -71,9 +71,16 @@ test.each<[Partial<ReceiptProduct>, Props, string, string[]]>([
   ],
   [{ quantity: 1.2 }, {}, 'Whole milk 3 delivered for $6.00', ['Add to cart']],
   [{ ...PIECES, purchaseLimit: 2.3 }, {}, 'Whole milk 3 delivered for $6.00', []],
+  [{ ...REQUEST, unitPrice: 0 }, {}, 'Basil 3 delivered', ['Add to cart']],
+  [
+    { ...REQUEST, unitPrice: 0, actual_total: 4 },
+    {},
+    'Basil 3 delivered for $4.00',
+    ['Add to cart'],
+  ],
   [{}, { outOfStock: true, canAddToCart: false }, 'Whole milk out of stock', []],
   [
-    { onSale: true, unitSalePrice: 1.5 },
+    { onSale: true, salePrice: 1.5, unitSalePrice: 1.5 },
     { isSettled: false },
     'Whole milk 3 for $4.50',
     ['Add to cart'],
@@ -83,4 +90,5 @@ test.each<[Partial<ReceiptProduct>, Props, string, string[]]>([
   const row = screen.getByRole('button', { name: label });
   const labels = row.props.accessibilityActions.map((action: { label: string }) => action.label);
   expect(labels).toEqual(['Open product details', ...actions]);
+  expect(screen.queryByText('$0.00', HIDDEN)).toBeNull();
 });

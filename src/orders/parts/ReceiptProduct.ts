@@ -1,4 +1,6 @@
+import { isCustom } from '../../products/productKinds';
 import type { ProductRecord } from '../../products/ProductRecord';
+import { currencyFormat } from '../../text/currencyFormat';
 import type { OrderLineRecord } from '../OrderRecord';
 
 /** A product with what a receipt knows of its line. */
@@ -18,7 +20,12 @@ export const getReceiptProduct = (line: OrderLineRecord) => ({
   customerOrderLineFeedback: line.customer_order_line_feedback,
 });
 
-/** Dollars. A line that has not been charged counts at the price that it shows. */
-export const getLineTotal = (product: ReceiptProduct) =>
-  product.actual_total ||
-  (product.onSale ? product.unitSalePrice : product.unitPrice) * product.normalizedQuantity;
+/**
+ * What a line costs: until it has been charged, the price that it shows. Empty for a special request that nobody has
+ * bought yet, as its price is not known.
+ */
+export function getLineTotal(product: ReceiptProduct) {
+  const price = product.onSale ? product.unitSalePrice : product.unitPrice;
+  const total = product.actual_total || price * product.normalizedQuantity;
+  return total || !isCustom(product) ? currencyFormat(total) : '';
+}

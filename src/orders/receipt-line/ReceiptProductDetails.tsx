@@ -42,7 +42,7 @@ export function ReceiptProductDetails({
             numberOfLines={1}
             style={cls(onSale ? 'f_b3 strike GREY_6' : 'f_c2 GREY_9')}
           >
-            {price(product)}
+            {isCustomProduct && !product.unitPrice ? '' : price(product)}
           </Text>
           {!isCustomSubstitute && (
             <Text numberOfLines={1} style={cls('max-wp50 pl1 f_b3 GREY_6')}>

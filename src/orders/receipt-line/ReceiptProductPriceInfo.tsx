@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { currencyFormat } from '../../text/currencyFormat';
 import { TEXT } from '../../text/TEXT';
 import { getLineTotal, type ReceiptProduct } from '../parts/ReceiptProduct';
 import { RECEIPT } from '../parts/receiptTestIds';
@@ -10,7 +9,7 @@ import { RECEIPT } from '../parts/receiptTestIds';
 export function ReceiptProductPriceInfo({ product }: { product: ReceiptProduct }) {
   return (
     <View aria-hidden pointerEvents="none" style={cls('aife')}>
-      <Text style={cls('f_c2 GREY_9')}>{currencyFormat(getLineTotal(product))}</Text>
+      <Text style={cls('f_c2 GREY_9')}>{getLineTotal(product)}</Text>
       <Text style={cls('mt2 f_bt3 GREY_6')}>{TEXT.QTY}</Text>
       <Text testID={RECEIPT.PRODUCT_CARD_QUANTITY} style={cls('asfe mt1 f_c3 GREY_9')}>
         {product.normalizedQuantity}

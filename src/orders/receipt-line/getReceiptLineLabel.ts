@@ -1,4 +1,3 @@
-import { currencyFormat } from '../../text/currencyFormat';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 import { getLineTotal, type ReceiptProduct } from '../parts/ReceiptProduct';
@@ -9,12 +8,13 @@ export function getReceiptLineLabel(
   { isSettled, outOfStock }: { isSettled: boolean; outOfStock: boolean },
 ) {
   const fate = outOfStock ? TEXT.RECEIPT_A11Y_OUT_OF_STOCK : TEXT.RECEIPT_A11Y_DELIVERED;
+  const total = outOfStock ? '' : getLineTotal(product);
   const label = format(
     TEXT.RECEIPT_PRODUCT_CARD_A11Y_LABEL,
     product.name || product.description,
     outOfStock ? '' : product.normalizedQuantity,
     isSettled ? fate : '',
-    outOfStock ? '' : format(TEXT.RECEIPT_A11Y_TOTAL, currencyFormat(getLineTotal(product))),
+    total && format(TEXT.RECEIPT_A11Y_TOTAL, total),
   );
   return label.replace(/ +/g, ' ').trim();
 }
