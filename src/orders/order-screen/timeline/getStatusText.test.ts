@@ -23,6 +23,11 @@ test.each<[string, Partial<OrderRecord>, string]>([
   ['processed', {}, `Theo will deliver between 3-5 pm. ${ON_THE_WAY}`],
   ['processed', { early_delivery: true }, `Theo will deliver by 3-5 pm. ${ON_THE_WAY}`],
   [
+    'processed',
+    { shop_only: true },
+    'Meet Theo at the store between 3-5 pm to pick up your order.',
+  ],
+  [
     'ready for pickup',
     { driver: {} },
     'Meet your shopper at the store between 3-5 pm to pick up your order.',

@@ -22,20 +22,24 @@ export function getStatusText(order: OrderRecord, window: string, profile?: Shop
     case ORDER_STATUS.SHOPPING:
       return format(TEXT.RECEIPT_STATUS_SHOPPING, name);
     case ORDER_STATUS.PROCESSED: {
+      if (order.shop_only) return pickupText(order, name, window);
       const text = order.early_delivery
         ? TEXT.RECEIPT_STATUS_PROCESSED_EARLY_DELIVERY
         : TEXT.RECEIPT_STATUS_PROCESSED;
       return window && format(text, name, window);
     }
-    case ORDER_STATUS.READY_FOR_PICKUP: {
-      const whom = order.driver?.name ? name : TEXT.YOUR_SHOPPER.toLowerCase();
-      return window && format(TEXT.RECEIPT_STATUS_READY_FOR_PICKUP, whom, window);
-    }
+    case ORDER_STATUS.READY_FOR_PICKUP:
+      return pickupText(order, name, window);
     case ORDER_STATUS.DELIVERED:
       return deliveredText(order, name);
     default:
       return TEXT.RECEIPT_STATUS_OPEN;
   }
+}
+
+function pickupText({ driver }: OrderRecord, name: string, window: string) {
+  const whom = driver?.name ? name : TEXT.YOUR_SHOPPER.toLowerCase();
+  return window && format(TEXT.RECEIPT_STATUS_READY_FOR_PICKUP, whom, window);
 }
 
 const twoDigits = (day: number) => String(day).padStart(2, '0');
