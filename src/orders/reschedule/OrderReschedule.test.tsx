@@ -86,10 +86,10 @@ test('a window whose answer is lost is taken once, and told when the server has 
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 3000 });
   await takeFirstWindow();
   expect(screen.getByRole('button', { name: 'Select delivery window' })).toBeBusy();
-  expect(screen.getAllByRole('radio')[1]).toBeDisabled();
+  expect(screen.getAllByRole('radio').at(-1)).toBeDisabled();
   const window = Dimensions.get('window');
   act(() => Dimensions.set({ window: { ...window, width: 844, height: 390 } }));
-  expect(screen.getAllByRole('radio')[1]).toBeDisabled();
+  expect(screen.getAllByRole('radio').at(-1)).toBeDisabled();
   act(() => Dimensions.set({ window }));
   await pass(8);
   expect(getCurrentRouteName()).toBe('Order');
