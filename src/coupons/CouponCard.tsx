@@ -26,6 +26,9 @@ export function CouponCard({ coupon_id, fallback, isOnShelf = false, style }: Co
   return (
     <View
       testID={`coupon-card-${coupon_id}`}
+      // Who listens hears for what "Clip" is.
+      role="group"
+      aria-label={coupon.description}
       style={[
         cls('flx-row aic ba br2 bg-WHITE'),
         CARD,
