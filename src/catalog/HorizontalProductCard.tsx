@@ -84,6 +84,7 @@ function Row({
       open={() => open(product)}
       substitute={substitute}
       doNotSub={doNotSub}
+      isHealthyChoiceCustomer={isHealthyChoiceCustomer && !product.isCustomProduct}
       style={cls('gutter')}
     >
       <View pointerEvents="box-none" style={cls('flx-row aifs')}>

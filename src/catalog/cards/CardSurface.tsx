@@ -49,6 +49,7 @@ export interface CardSurfaceProps extends CardOptions {
   isPromotionHidden?: boolean;
   substitute?: ProductRecord | null;
   doNotSub?: boolean;
+  isHealthyChoiceCustomer?: boolean;
   /** In place of the card's own actions and role. */
   customA11yOptions?: CardA11yOptions;
 }

@@ -13,6 +13,7 @@ interface SpokenCard {
   isPromotionHidden?: boolean;
   substitute?: ProductRecord | null;
   doNotSub?: boolean;
+  isHealthyChoiceCustomer?: boolean;
   selected?: boolean;
   isSelectionMode?: boolean;
 }
@@ -30,6 +31,7 @@ export function buildProductCardA11yLabel(card: SpokenCard) {
     product.bought && BADGES.BUY_AGAIN.text,
     product.bogo && TEXT.PRODUCT_CARD_A11Y_BOGO,
     ...badgesOf(product).map((badge) => badge !== BADGES.BUY_AGAIN && badge.text),
+    card.isHealthyChoiceCustomer && !product.is_healthy_choice && TEXT.HEALTHY_CHOICE_INELIGIBLE,
     !isGone && formatQuantity(product.normalizedQuantity ?? 0),
     !card.isPromotionHidden && promotion?.display_title,
     !promotion && !product.outOfStock && !purchaseLimit && couponAllyText,

@@ -53,6 +53,7 @@ test.each([
   [{ product: milk({ outOfStock: true }), couponAllyText }, 'Milk. Out of stock'],
   [{ product: milk({ outOfStock: true, ...two }) }, 'Milk. $3.50. 2'],
   [{ product: milk({ isCustomProduct: true, ...two }) }, 'Special Request. Milk. 2'],
+  [{ product: milk(), isHealthyChoiceCustomer: true }, 'Milk. $3.50. Healthy Choice Ineligible. 0'],
   [{ product: milk(), couponAllyText }, `Milk. $3.50. 0. ${couponAllyText}`],
   [{ product: milk({ promotion }), couponAllyText }, 'Milk. $3.50. 0. Spend $25'],
   [{ product: milk({ promotion }), isPromotionHidden: true }, 'Milk. $3.50. 0'],
