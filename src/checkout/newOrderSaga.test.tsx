@@ -277,6 +277,13 @@ test.each<[string, Fault[]]>([
     ],
   ],
   ['never comes, as the order has not arrived', [{ match: 'COMPLETE_NEW_ORDER', drop: true }]],
+  [
+    'never comes, as the line was down for half a minute',
+    [
+      { match: 'COMPLETE_NEW_ORDER', drop: true },
+      { match: 'ORDERS_FETCH_LAST_ORDER', drop: true, for_ms: 35_000 },
+    ],
+  ],
   ['comes after the request was given up', [{ match: 'COMPLETE_NEW_ORDER', delay_ms: 40_000 }]],
 ])('an order whose answer %s is placed once, and nothing else is said', async (_, faults) => {
   await open('ana');

@@ -3,9 +3,12 @@ import { type ApiError, isRefusal } from './callApi';
 import { duringSession } from './duringSession';
 
 /** Reads until the server answers, if only with a refusal, which is thrown. */
-export async function untilAnswered<R>(read: () => Promise<R>): Promise<R> {
+export async function untilAnswered<R>(
+  read: () => Promise<R>,
+  longestPause_ms?: number,
+): Promise<R> {
   const whileItLasts = duringSession();
-  const pauses = growingPauses();
+  const pauses = growingPauses(longestPause_ms);
   for (;;) {
     try {
       return await whileItLasts(read());
