@@ -1,8 +1,10 @@
+import { awaitAddresses } from '../addresses/addressCache';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
 import { MY_ITEMS_TAB_ROUTES } from '../config/constants';
 import { openReferral } from '../membership/openReferral';
 import { NavigationService } from '../navigation/NavigationService';
 import { rememberPlace } from '../navigation/rememberPlace';
+import { FetchService } from '../net/FetchService';
 import { showStoreDiscoveryModalIfNeeded } from '../startup/showStoreDiscoveryModalIfNeeded';
 import { call, select } from '../state/effects';
 import { goToChangeStoreModal } from '../stores/goToChangeStoreModal';
@@ -41,6 +43,8 @@ const WithGoToChangeStoreModal = (handler: Handler): Handler =>
 async function routeToProductDetailPage({ product_id }: LinkFields) {
   if (product_id === undefined) return;
   const isStillHere = rememberPlace();
+  // Until the addresses are loaded, nobody knows where a pickup customer shops.
+  if (!FetchService.getStoreParams().store_location_id) await awaitAddresses();
   const [product] = await getZarvoProducts([product_id]).catch(() => []);
   if (product && isStillHere()) push('ProductDetails', { product });
 }

@@ -142,6 +142,15 @@ test.each<[Fault['match'], object]>([
   },
 );
 
+test('a link to a product waits until the addresses tell where a pickup customer shops', async () => {
+  world = await openApp('max@example.com', {
+    faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES GET', drop: true }],
+  });
+  await press({ action: 'goToPDP', product_id: '10002' });
+  await settle();
+  expect(shown().name).toBe('ProductDetails');
+});
+
 test('a link to the passes shows those that are known while the server cannot tell', async () => {
   world.faults.push({ match: 'PPO_PASSES_BALANCE', status: 500, times: 0 });
   await press({ action: 'plans' });
