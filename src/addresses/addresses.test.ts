@@ -73,6 +73,15 @@ test('a deleted address is back in its place when the server refuses', async () 
   expect(alertTitles()).toEqual(['Cannot save address']);
 });
 
+test('an address that another device has deleted can be deleted here', async () => {
+  await open();
+  await waitFor(() => expect(shown()).toEqual(BEFORE));
+  delete world.customers[1001]!.addresses[2002];
+  act(() => app.current.removeAddress(2002));
+  await wait(1000);
+  expect([shown(), alertTitles()]).toEqual([[2001, 2003], []]);
+});
+
 test.each<[string, Partial<Fault>, string[]]>([
   ['carried out', { after: true }, []],
   ['carried out late', { after: true, work_ms: 8000 }, []],

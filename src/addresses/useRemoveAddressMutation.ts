@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import type { ApiError } from '../net/callApi';
+import { type ApiError, isGone } from '../net/callApi';
 import { sendChange } from '../net/settle';
 import { workInTurn } from '../state/inTurn';
 import { changeAddresses, confirmAddresses, readAddresses, reloadAddresses } from './addressCache';
@@ -12,6 +12,8 @@ const removeAddress = (removed: number) =>
     read: fetchAddresses(),
     find: ({ customer_addresses }) =>
       customer_addresses?.every(({ id }) => id !== removed) || undefined,
+  }).catch((error: unknown) => {
+    if (!isGone(error)) throw error;
   });
 
 const without = (removed: number) => (addresses: AddressMap) =>
