@@ -3,6 +3,7 @@ import { openApp } from '../../test/openApp';
 import { pass } from '../../test/time';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import { store } from '../state/store';
+import { refreshUser } from '../user/userActions';
 import { goToChangeStoreModal } from './goToChangeStoreModal';
 import { getImageSize, getTopRowLength } from './modals/storeImageLayout';
 
@@ -55,6 +56,17 @@ test('an address that moves to another town gets the stores of that town, the cu
   await pass(1);
   await press(/Bay Grocers/);
   screen.getByRole('button', { name: /Bay Grocers. Delivering to: 214 Willow Street/ });
+});
+
+test('so does one that another device has moved', async () => {
+  const world = await openApp('ana@example.com');
+  await press(/^Selected store: Green Market/);
+  screen.getByText('Corner Foods');
+  world.customers[1001]!.addresses[2001]!.zip_code = '02134';
+  act(() => void store.dispatch(refreshUser()));
+  await pass(1);
+  screen.getByText('Bay Grocers');
+  expect(screen.queryByText('Corner Foods')).toBeNull();
 });
 
 test('an address that moves to a town without pickup names no place to pick up from', async () => {
