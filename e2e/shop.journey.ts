@@ -47,6 +47,15 @@ for (const { way, size, work } of WAYS)
   void test(`categories are browsed, and a search is narrowed and widened ${way}`, () =>
     withApp((page) => browseAndNarrow(page, work), { size }));
 
+void test('by keyboard a category that Home opens begins at its title', () =>
+  withApp(async (page) => {
+    await signIn(page);
+    await button(page, 'Produce').press('Enter');
+    await heading(page, /^Produce \d+ items$/)
+      .and(page.locator(':focus'))
+      .waitFor();
+  }));
+
 void test('the categories come after a failure; the featured page stays while a search covers it', () =>
   withApp(
     async (page) => {

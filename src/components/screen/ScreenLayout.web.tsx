@@ -16,11 +16,13 @@ export function ScreenLayout({ children }: { children: ReactNode }) {
   const [focus] = useState(() =>
     createScreenFocus((target) => {
       const screen = document.getElementById(id);
-      const { activeElement } = document;
-      const isFree = activeElement === document.body || activeElement === screen;
-      if (!screen || screen.inert || !isFree) return;
-      const title = screen.querySelector('h1:not([aria-hidden])') ?? screen;
-      moveFocus(target ?? (title as unknown as View));
+      if (!screen || screen.inert) return;
+      const active = document.activeElement as HTMLElement;
+      if (active.closest('[inert]')) active.blur(); // by itself a covered screen loses it with the next frame
+      const title = screen.querySelector('h1:not([aria-hidden])');
+      // The next one stands in for what cannot take it now, as under a placeholder.
+      for (const place of [target, title, screen])
+        if (document.activeElement!.contains(screen)) moveFocus(place as View | null);
     }),
   );
   useLayoutEffect(() => {
