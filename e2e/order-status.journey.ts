@@ -83,6 +83,7 @@ void test('a list of orders and an order that is loaded again stay where they we
 
     await help.press('Enter');
     await heading(page, 'Order help').waitFor();
+    await help.waitFor({ state: 'hidden' });
     await control(page, 'POST /control/faults', { match: 'ORDERS_FETCH_ORDER', delay_ms: 1000 });
     await page.keyboard.press('Escape'); // which loads the order again
     await page.getByTestId('orderSkeleton').waitFor();

@@ -1,25 +1,31 @@
-import { useLayoutEffect, useRef } from 'react';
+import { use, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { AccessibilityContext } from '../../components/accessibility/AccessibilityContext';
 import { cls } from '../../components/theme/classes';
 import type * as phone from './Coverable';
 
-/** Takes the focus back once it is uncovered, unless the customer has gone elsewhere meanwhile. */
+/** Gives the focus back to what had it last in there once it is uncovered, unless the customer has gone elsewhere meanwhile. */
 export const Coverable: typeof phone.Coverable = ({ isCovered, children }) => {
   const part = useRef<View>(null);
+  const last = useRef<HTMLElement>(null);
+  const { focus } = use(AccessibilityContext);
   useLayoutEffect(() => {
-    if (!isCovered) return undefined;
-    const node = part.current as unknown as HTMLElement;
-    const last = document.activeElement;
-    node.inert = true;
-    return () => {
-      node.inert = false;
-      // No key leads to the page itself or to its title.
-      const isFree = (document.activeElement as HTMLElement).tabIndex < 0;
-      if (isFree && node.contains(last)) (last as HTMLElement).focus({ preventScroll: true });
-    };
-  }, [isCovered]);
+    (part.current as unknown as HTMLElement).inert = isCovered;
+    if (isCovered) return;
+    // No key leads to the page itself or to its title.
+    const isFree = (document.activeElement as HTMLElement).tabIndex < 0;
+    if (isFree) last.current?.focus({ preventScroll: true });
+    focus(); // on the title, if nothing has had it
+  }, [isCovered, focus]);
   return (
-    <View ref={part} aria-busy={isCovered} style={cls('flx-i')}>
+    <View
+      ref={part}
+      aria-busy={isCovered}
+      onFocus={({ target }) => {
+        last.current = target as unknown as HTMLElement;
+      }}
+      style={cls('flx-i')}
+    >
       {children}
     </View>
   );
