@@ -95,6 +95,8 @@ export function AddressListItem({ ref, ...props }: AddressListItemProps) {
       {!hideEdit && (
         // Phones' screen readers offer them as actions of the card.
         <View
+          role="group"
+          aria-label={street}
           aria-hidden={Platform.OS !== 'web'}
           pointerEvents="box-none"
           style={[cls('flx-row mt3'), { gap: 24 }]}
