@@ -124,10 +124,26 @@ test('the search looks at names, brands and categories', async () => {
     fireEvent.changeText(screen.getByLabelText('Search Buy Again'), text);
     return !!screen.queryByRole('adjustable', { name: /^Whole milk/ });
   };
-  const texts = ['WHOLE', milk!.brandName, milk!.categories[0]!.name, 'oat m', 'xyzzy'];
+  const texts = ['WHOLE ', milk!.brandName, milk!.categories[0]!.name, 'oat m', 'xyzzy'];
   expect(texts.map(finds)).toEqual([true, true, true, false, false]);
   screen.getByText('Sorry, no products were found for "xyzzy"');
   screen.getByText('Show removed items');
+});
+
+test('nothing counts as not found before every purchase has been read', async () => {
+  const world = await openApp('ana@example.com');
+  await go('MyItemsScreen');
+  const oldest = world.customers[1001]!.purchases!.findLast(({ hidden }) => !hidden)!;
+  const search = (text: string) =>
+    fireEvent.changeText(screen.getByLabelText('Search Buy Again'), text);
+  const { name } = world.products[oldest.product_id]!;
+  search(name);
+  expect(screen.queryByText(/^Sorry/)).toBeNull();
+  await pass(1);
+  screen.getByRole('adjustable', { name: new RegExp(`^${name}`) });
+  search('xyzzy');
+  await pass(1);
+  screen.getByText('Sorry, no products were found for "xyzzy"');
 });
 
 test('only a stay of ten seconds allows the survey, and only until the customer leaves', async () => {
