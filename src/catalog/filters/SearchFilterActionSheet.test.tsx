@@ -56,6 +56,20 @@ test('a brand narrows the search at once and moves up when that has come; cleari
   screen.getByText(VIEW_MILKS);
 });
 
+test('a double tap on a brand does not choose the one that comes under the finger', async () => {
+  await open({ query: 'milk' });
+  const tapLast = async () => {
+    const nativeEvent = { pageX: 40, pageY: 600 };
+    fireEvent.press(screen.getAllByRole('checkbox').at(-1)!, { nativeEvent });
+    await wait(200);
+  };
+  const brand = boxes().at(-1);
+  await tapLast();
+  expect(boxes().at(-1)).not.toBe(brand);
+  await tapLast();
+  expect(screen.getByRole('checkbox', { checked: true })).toHaveAccessibleName(brand);
+});
+
 test('a search that fails leaves the rows, and does not claim that there are no items', async () => {
   await open({ query: 'milk' });
   world.faults.push({ match: 'SEARCH', status: 500 });

@@ -58,6 +58,7 @@ export function SearchFilterActionSheet() {
       FILTER_EVENTS.CLICKED,
       buildSearchFilterAnalytics(filter, index, 'SearchFilterActionSheet'),
     );
+    expectStrayTap(); // the row moves up, and the next one comes under the finger
     const next = queryBuilder(query).applyFilter(filter).value();
     if (!isCategoryFilter(filter)) changeQuery(next);
     else if (filter.active) leaveSearch();
