@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { HorizontalProductCard } from '../../../catalog/HorizontalProductCard';
+import { expectStrayTap } from '../../../components/buttons/isStrayTap';
 import { ICONS } from '../../../components/icons/ICONS';
 import { SwipeRow } from '../../../components/swipe-row/SwipeRow';
 import type { ProductRecord } from '../../../products/ProductRecord';
@@ -16,7 +17,10 @@ interface BulkAddProductCardProps {
 export function BulkAddProductCard({ groupID, product: favorite }: BulkAddProductCardProps) {
   const dispatch = useDispatch();
   const product = withoutGroupQuantity(favorite);
-  const remove = () => void dispatch(removeProductFromFavorites(groupID, product, true));
+  const remove = () => {
+    expectStrayTap(); // the next row's plus moves under the finger
+    dispatch(removeProductFromFavorites(groupID, product, true));
+  };
   const text = TEXT.FAVORITES_DELETE_GROUP_ITEM;
   return (
     <SwipeRow icon={ICONS.TRASH} text={text} label={`${text} ${product.name}`} onPress={remove}>
