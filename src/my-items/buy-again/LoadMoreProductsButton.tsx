@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
@@ -20,6 +21,7 @@ export function LoadMoreProductsButton({ expectRows }: { expectRows: () => () =>
 
   if (!canLoadMore) return null;
   const loadMore = () => {
+    expectStrayTap(); // the first new row takes its place
     focusNewRows.current = expectRows();
     dispatch(loadMoreBuyAgainProducts());
   };
