@@ -112,17 +112,19 @@ test('a screen reader removes the last product without a toast; a failed delete 
   expect(alert.mock.calls[1]![0]).toBe('Something went wrong');
 });
 
-test('a double tap on "Delete" does not buy the product that moves up', async () => {
+test.each([
+  ['Delete Oat milk', /^Add .*Sparkling water to Cart/],
+  ['Add remaining items to cart', /^Add .*Whole milk to Cart/],
+])('a double tap on "%s" does not buy what comes under the finger', async (...names) => {
   const world = await asCustomer(ANA);
   await showGroup(WEEKLY);
-  for (const name of ['Delete Oat milk', /^Add .*Sparkling water to Cart/]) {
+  for (const name of names) {
     const control = screen.getByLabelText(name, { includeHiddenElements: true });
     fireEvent.press(control, { nativeEvent: { pageX: 350, pageY: 300 } });
     await wait(200);
   }
   await pass(2);
   expect(requestsTo(world, 'CART_ADD')).toEqual([]);
-  screen.getByText('5 Items');
 });
 
 test('an unknown group cannot be deleted, and shows once the server has told of it', async () => {

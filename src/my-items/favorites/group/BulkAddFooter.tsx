@@ -4,6 +4,7 @@ import { AnalyticsService } from '../../../analytics/AnalyticsService';
 import { BULK_EVENTS } from '../../../analytics/vocabulary';
 import { addMultipleToCart } from '../../../cart/addMultipleToCart';
 import { useCart } from '../../../cart/useCart';
+import { expectStrayTap } from '../../../components/buttons/isStrayTap';
 import { PageFooterCTA } from '../../../components/page/PageFooter';
 import { PageRetryBox } from '../../../components/page/PageRetryBox';
 import { NavigationService } from '../../../navigation/NavigationService';
@@ -26,6 +27,7 @@ export function BulkAddFooter({ group }: { group: FavoritesGroupRecord }) {
   if (!inStock.length) return null;
 
   const add = () => {
+    expectStrayTap(); // the button goes, and a row lies under the finger
     const entries = inStock
       .filter((product) => !isVariationParent(product))
       .map((product) => ({ id: product.id, qty: quantityDelta(product), note: '' }));
