@@ -50,6 +50,10 @@ test('the second tap of a double tap reaches nothing on a screen that the first 
   tap('Account', 300);
   tap('Account', 302);
   tap('Addresses', 304);
+  for (let taps = 0; taps < 5; taps++) {
+    jest.advanceTimersByTime(300);
+    tap('Addresses', 304); // until it is gone
+  }
   expect(pressed.mock.calls).toEqual([['Account'], ['Account']]);
   tap('Addresses', 500);
   expect(pressed).toHaveBeenLastCalledWith('Addresses');

@@ -3,12 +3,14 @@ import type { GestureResponderEvent } from 'react-native';
 /** How long after the first tap of a double tap the second one comes, and how far from it. */
 const SPAN_MS = 500;
 const SPOT = 24;
+/** Taps that follow each other as fast as this are one series: somebody taps until it is gone. */
+const SERIES_MS = 350;
 
 let last = { screen: {}, time: -Infinity, x: 0, y: 0 };
 
 /**
- * True for the second tap of a double tap whose first one has brought another screen: it was not meant
- * for what lies under the finger now. A press by key has no place and is never stray.
+ * True for the second tap of a double tap whose first one has brought another screen, and for those that follow it in
+ * a series: they were not meant for what lies under the finger now. A press by key has no place and is never stray.
  */
 export function isStrayTap(screen: object, event?: GestureResponderEvent) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
@@ -17,7 +19,10 @@ export function isStrayTap(screen: object, event?: GestureResponderEvent) {
   const time = event?.timeStamp || Date.now();
   const isSecond =
     Math.abs(time - last.time) < SPAN_MS && Math.hypot(x - last.x, y - last.y) < SPOT;
-  if (isSecond && !isByKey && screen !== last.screen) return true;
+  if (isSecond && !isByKey && screen !== last.screen) {
+    last.time = Math.max(last.time, time - SPAN_MS + SERIES_MS);
+    return true;
+  }
   last = { screen, time, x, y };
   return false;
 }
