@@ -3,11 +3,12 @@ import { cancel, cancelled, fork } from 'redux-saga/effects';
 import { onOpenedUrl } from '../platform/openedUrls';
 import { linkService, type OpenedLink } from '../platform/stand-ins/linkService';
 import { DEEP_LINKING, USER } from '../state/actionTypes';
-import { safely, select, take, takeEvery } from '../state/effects';
+import { call, safely, select, take, takeEvery } from '../state/effects';
 import { followEvents } from '../state/followEvents';
 import { getIsUserFetching } from '../user/userSelectors';
 import { deepLinkResolver } from './deepLinkResolver';
 import { leaveOpenOrder } from './leaveOpenOrder';
+import { linksUnderWay } from './linksUnderWay';
 import { routeBranchLink } from './routeBranchLink';
 
 /** A link may open the app in a session that the server has ended. It is then for whoever signs in next. */
@@ -20,10 +21,18 @@ function* keepUntilUserIsKnown(reopen: () => void): Generator<unknown, void, any
   }
 }
 
-function* followServiceLink(link: OpenedLink) {
-  yield fork(keepUntilUserIsKnown, () => linkService.open(link));
-  yield* routeBranchLink(link);
-}
+const fromOutside = <Link>(follow: (link: Link) => unknown, reopen: (link: Link) => void) =>
+  function* (link: Link): Generator<unknown, void, any> {
+    yield fork(keepUntilUserIsKnown, () => reopen(link));
+    linksUnderWay.add(link);
+    try {
+      yield* call(follow, link);
+    } finally {
+      linksUnderWay.delete(link);
+    }
+  };
+
+const followServiceLink = fromOutside(routeBranchLink, linkService.open);
 
 let keptUrls: string[] = [];
 function onUrl(listener: (url: string) => void) {
@@ -32,12 +41,14 @@ function onUrl(listener: (url: string) => void) {
   return onOpenedUrl(listener);
 }
 
-/** From outside. The app's own addresses, those of a search's cards, stay with the order that is being edited. */
-function* followOpenedUrl(uri: string) {
-  yield fork(keepUntilUserIsKnown, () => keptUrls.push(uri));
-  yield* leaveOpenOrder();
-  yield* deepLinkResolver(uri);
-}
+/** The app's own addresses, those of a search's cards, stay with the order that is being edited. */
+const followOpenedUrl = fromOutside(
+  function* (uri: string) {
+    yield* leaveOpenOrder();
+    yield* deepLinkResolver(uri);
+  },
+  (uri) => keptUrls.push(uri),
+);
 
 function* subscribeLinking() {
   // Where the service cannot be listened to, the app's own addresses still lead on.

@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
+import type { World } from '../../dev/backend/world';
 import { startWorld } from '../../test/backEnd';
 import { phone } from '../../test/phoneNotifications';
 import { withProviders } from '../../test/withProviders';
 import { AppStack } from '../app/AppStack';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import type { OrderRecord } from '../orders/OrderRecord';
+import { linkService } from '../platform/stand-ins/linkService';
 import type { PromotionRecord } from '../products/PromotionRecord';
 import { subscribeToAction } from '../state/actionListeners';
 import type { AppAction } from '../state/AppAction';
@@ -14,6 +16,7 @@ import { store } from '../state/store';
 import { login, logOut } from '../user/userActions';
 import { StartUpService } from './StartUpService';
 
+let world: World;
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const dispatch = (action: AppAction) => act(() => void store.dispatch(action));
 const shown = () => navigatorRef.getCurrentRoute()!;
@@ -43,7 +46,7 @@ async function start(
 }
 
 beforeEach(async () => {
-  startWorld();
+  world = startWorld();
   await persistor.restored;
   render(
     <NavigationContainer ref={navigatorRef}>
@@ -88,6 +91,16 @@ test.each(['Cart', 'SearchScreen'] as const)(
     expect(shown().name).toBe(name === 'Cart' ? 'ShoppingCart' : name);
   },
 );
+
+test('whoever has followed a link is asked for nothing while its page is on its way', async () => {
+  await signIn('cleo');
+  world.faults.push({ match: 'ZARVO_PRODUCTS', delay_ms: 1500 });
+  const params = { '+clicked_branch_link': true, action: 'goToPDP', product_id: '10002' };
+  act(() => linkService.open({ params }));
+  await start({ promotions: [OFFER] });
+  await settle();
+  expect(shown().name).toBe('ProductDetails');
+});
 
 test('each targeted offer is shown once, the one that ends first comes first', async () => {
   const offer = (promotion_id: number, type: string, valid_through?: string) => ({

@@ -1,3 +1,4 @@
+import { linksUnderWay } from '../links/linksUnderWay';
 import { getArePromotionsLoading } from '../promotions/promotionsSelectors';
 import { waitForActions, waitForFirstAction } from '../state/actionListeners';
 import { FETCH_ORDERS, PROMOTIONS } from '../state/actionTypes';
@@ -27,7 +28,7 @@ async function showModalsAndActionSheets() {
   if (getArePromotionsLoading(store.getState()))
     await waitForFirstAction(PROMOTIONS.FETCH_AVAILABLE_PROMOTIONS_SUCCESS);
   for (const showIfNeeded of Object.values(PROMPTS)) {
-    if (getSession(store.getState()) !== began || !isTabInFront()) return;
+    if (getSession(store.getState()) !== began || !isTabInFront() || linksUnderWay.size) return;
     const isLast = await showIfNeeded();
     if (isLast) return; // somebody who rates an order wants no offers
   }
