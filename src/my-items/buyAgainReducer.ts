@@ -49,6 +49,9 @@ const initialState: BuyAgainState = {
 function reducer(state = initialState, action: AppAction): BuyAgainState {
   const withoutChangesOf = ({ id }: ProductRecord) =>
     state.pending.filter(({ product }) => product.id !== id);
+  /** A list that was read meanwhile may lack them: they have moved between two reads, or stand on a later page. */
+  const changing = (products: ProductRecord[]) =>
+    products.filter(({ id }) => state.pending.some(({ product }) => product.id === id));
   const made = (change: PurchaseChange) => ({
     ...state,
     ...withChange(state, change),
@@ -73,7 +76,10 @@ function reducer(state = initialState, action: AppAction): BuyAgainState {
       const { page, total_pages, products, readAt } = action.payload;
       return {
         ...state,
-        products: joined(nextPage(state) === 1 ? [] : state.products, products),
+        products:
+          nextPage(state) === 1
+            ? joined(products, changing(state.products))
+            : joined(state.products, products),
         hiddenProducts: without(state.hiddenProducts, products),
         loadedPages: page,
         totalPages: total_pages,
@@ -88,7 +94,10 @@ function reducer(state = initialState, action: AppAction): BuyAgainState {
         ...state,
         products: without(state.products, products),
         // Only the first page is read. Those removed on this device may be further back.
-        hiddenProducts: joined(products, total_pages > 1 ? state.hiddenProducts : []),
+        hiddenProducts: joined(
+          products,
+          total_pages > 1 ? state.hiddenProducts : changing(state.hiddenProducts),
+        ),
         loadedHiddenProductPages: page + 1,
         totalHiddenProductPages: total_pages,
         hasHiddenFailed: false,

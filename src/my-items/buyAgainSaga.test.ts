@@ -119,6 +119,20 @@ test.each([
   },
 );
 
+test('a product of a later page that is brought back and removed again stays among the removed, whenever the lists are read', async () => {
+  const { world, kept } = await begin();
+  await dispatch(fetchHiddenProducts());
+  const product = hidden().at(-1)!;
+  world.faults.push({ match: EDIT, answer_delay_ms: 500 }, { match: EDIT, delay_ms: 500 });
+  await dispatch(edit(product, false), edit(product, true), fetchBuyAgain());
+  expect([ids(hidden()).includes(product.id), kept(true).includes(product.id!)]).toEqual([
+    true,
+    false,
+  ]);
+  await wait(2000);
+  expect(ids(hidden()).toSorted()).toEqual(kept(true));
+});
+
 test('what was removed earlier joins what was removed just now, each once, until another device brings it back', async () => {
   const { world, kept } = await begin();
   await dispatch(edit(visible()[0]!, true));
