@@ -257,7 +257,8 @@ export interface AfterRegistration {
 export type SheetRoutes = {
   CheckoutPaymentMethodSheet:
     | {
-        selectedCard?: PaymentMethodRecord | null;
+        /** What the customer has chosen. Without it the default pays. */
+        selectedCard?: PaymentMethodRecord;
         selectionChanged: (section: 'paymentMethod', method: PaymentMethodRecord) => void;
         onAddNewPaymentMethod: () => void;
       }

@@ -12,7 +12,7 @@ import { useIsApplePaySupported, useIsGooglePaySupported } from './useNativePayS
 
 interface PaymentSheetContentProps {
   paymentMethods: PaymentMethodRecord[];
-  currentCard?: PaymentMethodRecord | null;
+  currentCard?: PaymentMethodRecord;
   onCardSelect: (method: PaymentMethodRecord) => void;
   onCreateNewCard: () => void;
   style?: StyleProp<ViewStyle>;

@@ -514,7 +514,7 @@ test('no second card is asked for while the first is being saved', async () => {
   expect(alert).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Add card' })).toBeDisabled();
   await pass(4);
-  screen.getByRole('radio', { name: /1881/ });
+  expect(screen.getByRole('radio', { name: /1881/ })).toBeSelected();
 });
 
 test('an order whose answer is lost stays on its way until the server knows it', async () => {

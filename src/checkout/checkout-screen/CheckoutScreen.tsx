@@ -11,6 +11,7 @@ import { ACTION_TRACING } from '../../config/constants';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import { getNewOrderPlacing } from '../newOrderSelectors';
+import { usePaymentMethod } from '../usePaymentMethod';
 import { Checkout } from './Checkout';
 import { CheckoutFooter } from './CheckoutFooter';
 import { getStatus } from './flow/CheckoutState';
@@ -18,7 +19,6 @@ import { useCheckoutFlow } from './flow/useCheckoutFlow';
 import { useEditors } from './flow/useEditors';
 import { useIsCartGone } from './flow/useIsCartGone';
 import { usePassOffer } from './flow/usePassOffer';
-import { usePaymentMethod } from './flow/usePaymentMethod';
 import { usePricing } from './flow/usePricing';
 import { useSubmitOrder } from './flow/useSubmitOrder';
 import type { PhoneField } from './sections/CheckoutPhoneInput';
@@ -33,7 +33,7 @@ export function CheckoutScreen() {
   const { params } = useRoute<RouteProp<Routes, 'Checkout'>>();
   const [state, flow] = useCheckoutFlow(params?.selectedTimeSlot);
   const method = usePaymentMethod(state.method);
-  const editors = useEditors(state, flow, method);
+  const editors = useEditors(state, flow);
   const hasZeroPacksBalance = usePassOffer(state);
   const phoneField = useRef<PhoneField>(null);
 

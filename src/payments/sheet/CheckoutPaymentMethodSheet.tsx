@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getAvailableCreditCards } from '../../checkout/newOrderSelectors';
+import { usePaymentMethod } from '../../checkout/usePaymentMethod';
 import { useSetDefaultAccessibilityFocusRef } from '../../components/accessibility/useSetDefaultAccessibilityFocusRef';
 import { ActionSheet } from '../../components/action-sheet/ActionSheet';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
@@ -16,6 +17,7 @@ import { PaymentSheetContent } from '../PaymentSheetContent';
 export function CheckoutPaymentMethodSheet() {
   const { params } = useRoute<RouteProp<Routes, 'CheckoutPaymentMethodSheet'>>();
   const cards = useSelector(getAvailableCreditCards);
+  const current = usePaymentMethod(params?.selectedCard); // it may change while the sheet is open
   const sheet = useRef<ActionSheetHandle>(null);
   const title = useSetDefaultAccessibilityFocusRef();
   const isAnswered = useRef(false);
@@ -37,7 +39,7 @@ export function CheckoutPaymentMethodSheet() {
     >
       <PaymentSheetContent
         paymentMethods={cards}
-        currentCard={params?.selectedCard}
+        currentCard={current}
         onCardSelect={(method) =>
           void answer(() => params?.selectionChanged(CHECKOUT_TYPE.PAYMENT_METHOD, method))
         }

@@ -5,7 +5,6 @@ import { AnalyticsService } from '../../../analytics/AnalyticsService';
 import { CHECKOUT_EVENTS, SUBSTITUTION_EVENTS } from '../../../analytics/vocabulary';
 import { CHECKOUT_TYPE, ORDER_DELIVERY_TYPES } from '../../../config/constants';
 import { NavigationService } from '../../../navigation/NavigationService';
-import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
 import { getIsSavingCard, getPaymentMethods } from '../../../payments/paymentMethodsSelectors';
 import { useCreateNewCard } from '../../../payments/useCreateNewCard';
 import { isEqual } from '../../../state/isEqual';
@@ -21,11 +20,7 @@ const { STEP_VIEWED, STEP_COMPLETED, PAYMENT_STEP, REWARDS_STEP, SUB_PREFERENCE_
   CHECKOUT_EVENTS;
 
 /** Opens the screens and sheets that change a part of the order, and takes their answers. */
-export function useEditors(
-  state: CheckoutState,
-  flow: CheckoutFlow,
-  selectedCard: PaymentMethodRecord | undefined,
-) {
+export function useEditors(state: CheckoutState, flow: CheckoutFlow) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const openNewCardForm = useCreateNewCard();
@@ -93,7 +88,7 @@ export function useEditors(
     // While a first card is being saved, the sheet shows that the next one has to wait.
     if (order.availableCreditCards.length || savedMethods.length || isSavingCard)
       NavigationService.push('CheckoutPaymentMethodSheet', {
-        selectedCard,
+        selectedCard: state.method,
         onAddNewPaymentMethod: addCard,
         selectionChanged(_, method) {
           const step_context = method.stripe_tokenization_method ?? method.brand;

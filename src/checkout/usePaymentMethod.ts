@@ -1,12 +1,9 @@
 import { useSelector } from 'react-redux';
-import { APPLE_PAY, GOOGLE_PAY, isApplePay, isGooglePay } from '../../../payments/nativePay';
-import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
-import {
-  useIsApplePaySupported,
-  useIsGooglePaySupported,
-} from '../../../payments/useNativePaySupport';
-import { getAvailableCreditCards } from '../../newOrderSelectors';
-import { getDefaultPaymentMethod } from './getDefaultPaymentMethod';
+import { APPLE_PAY, GOOGLE_PAY, isApplePay, isGooglePay } from '../payments/nativePay';
+import type { PaymentMethodRecord } from '../payments/PaymentMethodRecord';
+import { useIsApplePaySupported, useIsGooglePaySupported } from '../payments/useNativePaySupport';
+import { getDefaultPaymentMethod } from './checkout-screen/flow/getDefaultPaymentMethod';
+import { getAvailableCreditCards } from './newOrderSelectors';
 
 /** What pays: the customer's choice as long as it can, else the first default that can. */
 export function usePaymentMethod(chosen: PaymentMethodRecord | undefined) {
