@@ -103,15 +103,16 @@ test.each<[string, Partial<Fault>, string[]]>([
   expect(shown()).toHaveLength(fate.after ? 4 : 3);
 });
 
-test('an address that is saved twice is shown twice, though neither answer came', async () => {
+test('an address that is entered again while the server still saves it is saved once', async () => {
   await open();
   await waitFor(() => expect(shown()).toEqual(BEFORE));
-  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES POST', drop: true, after: true, times: 2 });
+  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES POST', after: true, work_ms: 8000 });
+  const onSuccess = jest.fn();
   act(() => app.current.addOrUpdateAddress({ address: NEW }));
-  act(() => app.current.addOrUpdateAddress({ address: NEW }));
-  await wait(1000);
+  act(() => app.current.addOrUpdateAddress({ address: NEW }, onSuccess));
+  await wait(12_000);
   expect(shown()).toEqual(Object.keys(world.customers[1001]!.addresses).map(Number));
-  expect(shown()).toHaveLength(5);
+  expect([shown().length, onSuccess.mock.calls.length]).toEqual([4, 1]);
 });
 
 test('the note of a chosen store keeps what is edited meanwhile, and fails without a word', async () => {

@@ -8,7 +8,7 @@ import { workInTurn } from '../state/inTurn';
 import { deliveryOf } from '../stores/deliveryOf';
 import { forgetAvailableStores } from '../stores/getAvailableStores';
 import type { StoreChoice } from '../stores/StoreChoice';
-import { keepAddress, reloadAddresses } from './addressCache';
+import { keepAddress, readAddresses, reloadAddresses } from './addressCache';
 import { type AddressList, createAddress, fetchAddresses, updateAddress } from './addressRequests';
 import type { CustomerAddress, NewAddress } from './CustomerAddress';
 import { explainAddressError } from './explainAddressError';
@@ -28,6 +28,10 @@ function readTouched(change: AddressChange): Partial<CustomerAddress> {
 
 async function createAddressMutater(change: AddressChange) {
   const { id } = change.address;
+  // A form that was closed on a slow line may have saved it since.
+  const isSaved = (saved: CustomerAddress) => !id && hasSameLines(saved, change.address);
+  const twin = [...readAddresses().values()].find(isSaved);
+  if (twin) return twin;
   const touched = readTouched(change);
   const isSent = (saved: CustomerAddress) => {
     const sent = { ...saved, ...touched, id: id ?? saved.id };
