@@ -185,12 +185,15 @@ test('a group whose creation or deletion is not answered is there, or gone, once
   expect([onDeleted.mock.calls.length, alert.mock.calls.length]).toEqual([2, 0]);
 });
 
-test('a group that was not created is not taken for an earlier one whose name lacks a blank', async () => {
+test('a group that was not created is not taken for an earlier one whose name lacks a blank, and can be tried again', async () => {
   const { world, milk, alert } = await begin();
   world.faults.push({ match: 'FAVORITES_GROUPS POST', drop: true });
   dispatch(createFavoritesGroup('Favorites ', '', [milk]));
   await wait(15_000);
   expect([names(), hasHeart(), alert.mock.calls.length]).toEqual([['Favorites'], false, 1]);
+  alert.mock.lastCall![2]!.find(({ text }) => text === 'Try again')!.onPress!();
+  await wait(100);
+  expect([names(), hasHeart()]).toEqual([['Favorites', 'Favorites '], true]);
 });
 
 test('every group that is created arrives, and the server orders them; a product in two of them is listed once', async () => {
