@@ -7,7 +7,7 @@ import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PillButton } from '../../components/buttons/PillButton';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { MultilineTextInput } from '../../components/inputs/MultilineTextInput';
-import { underActivity } from '../../components/overlays/activity';
+import { getIsActive, underActivity } from '../../components/overlays/activity';
 import { HeaderTextButton } from '../../components/page-header/HeaderButton';
 import { CloseablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
@@ -51,6 +51,8 @@ export function SpecialRequestForm() {
   const close = () => {
     if (record && isEdited && !isEmpty)
       askToSaveChanges({ onSave: leaveAfter(form.save), onDiscard: leave });
+    // If the first save failed, the text would be gone with the form. Who closes again does not want to wait.
+    else if (form.isSaving && !isEmpty && !getIsActive()) leaveAfter(form.save)();
     else leave();
   };
 

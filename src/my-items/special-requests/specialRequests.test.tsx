@@ -117,6 +117,23 @@ test('an add that the cart refuses is told, and not reported as one; the new req
   ]);
 });
 
+test('a new text outlives a close during its save, unless that succeeds', async () => {
+  const world = await openApp('dee@example.com');
+  act(() => NavigationService.push('SpecialRequest'));
+  await pass(1);
+  type('A papaya');
+  world.faults.push({ match: 'SPECIAL_REQUESTS POST', drop: true });
+  for (const name of ['Save', 'Save', 'Close']) await press(name);
+  await pass(6);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Something went wrong']);
+  expect(screen.getByDisplayValue('A papaya')).toBeTruthy();
+  expect(world.customers[1004]!.special_requests).toBeUndefined(); // as the message says
+
+  world.faults.push({ match: 'SPECIAL_REQUESTS POST', delay_ms: 3000 });
+  for (const name of ['Save', 'Close']) await press(name);
+  expect(getCurrentRouteName()).toBe('Home');
+});
+
 test('a line that was added while its save failed is still the line of the form', async () => {
   const world = await openRequest('Two ripe mangoes');
   told.analytics = [];

@@ -17,7 +17,7 @@ export function useRequestForm({
   description = '',
 }: Routes['SpecialRequest'] = {}) {
   const { isOrderContext } = useCurrentContext();
-  const { record, save: send, remove } = useSavedRequest(specialRequestId);
+  const { record, isSaving, save: send, remove } = useSavedRequest(specialRequestId);
   const [text, setText] = useState(
     record?.description ?? description.slice(0, MAX_CHARS.SPECIAL_REQUEST),
   );
@@ -59,6 +59,7 @@ export function useRequestForm({
     setText,
     isEmpty: !trimmed,
     isEdited,
+    isSaving,
     quantity: line.quantity,
     save,
     remove,

@@ -19,15 +19,18 @@ export function useSavedRequest(id: number | undefined) {
   const [record, setRecord] = useState(() => getSpecialRequestById(results, id));
   /** For a change whose turn comes before the next drawing. */
   const latest = useRef(record);
-  const { mutateAsync } = useMutation({
+  const { mutateAsync, isPending: isSaving } = useMutation({
     scope: { id: `special request ${useId()}` },
     mutationFn: (change: () => Promise<unknown>) => change(),
   });
   const inTurn = (change: () => Promise<unknown>) =>
     mutateAsync(change).then(() => true, tellFailure);
 
-  const save = (description: string, onSaved: OnSaved) =>
-    inTurn(async () => {
+  /** It answers for whoever presses again meanwhile, too. */
+  const underWay = useRef<{ description: string; outcome: Promise<boolean> }>(undefined);
+  function save(description: string, onSaved: OnSaved) {
+    if (underWay.current?.description === description) return underWay.current.outcome;
+    const outcome = inTurn(async () => {
       const former = latest.current;
       if (former?.description === description) return;
       const create = () => createSpecialRequest(description);
@@ -40,11 +43,14 @@ export function useSavedRequest(id: number | undefined) {
       latest.current = body;
       await onSaved(body, former);
       setRecord(body);
-    });
+    }).finally(() => (underWay.current = undefined));
+    underWay.current = { description, outcome };
+    return outcome;
+  }
 
   const remove = () => inTurn(async () => latest.current && deleteSpecialRequest(latest.current));
 
-  return { record, save, remove };
+  return { record, isSaving, save, remove };
 }
 
 export function tellFailure(error: unknown) {
