@@ -34,5 +34,9 @@ export const showNoLongerSold = () =>
     actionable: true,
     toastProps: { text: TEXT.RECEIPT_NO_LONGER_SOLD },
   });
-export const showProductFeedbackToast = (feedback: string) =>
-  showToast({ type: 'PRODUCT_FEEDBACK_TOAST', toastProps: { feedback } });
+export const showProductFeedbackToast = (lineId: number, feedback: string) =>
+  showToast({
+    type: 'PRODUCT_FEEDBACK_TOAST',
+    toastId: `report-${lineId}`,
+    toastProps: { feedback },
+  });
