@@ -73,13 +73,17 @@ test('a deleted address is back in its place when the server refuses', async () 
   expect(alertTitles()).toEqual(['Cannot save address']);
 });
 
-test('an address that another device has deleted can be deleted here', async () => {
+test('an address that another device has deleted can be deleted here, or entered anew', async () => {
   await open();
   await waitFor(() => expect(shown()).toEqual(BEFORE));
+  const { id, ...lines } = app.current.addresses.get(2003)!;
   delete world.customers[1001]!.addresses[2002];
+  delete world.customers[1001]!.addresses[id];
   act(() => app.current.removeAddress(2002));
+  act(() => app.current.addOrUpdateAddress({ address: lines }));
   await wait(1000);
-  expect([shown(), alertTitles()]).toEqual([[2001, 2003], []]);
+  expect([shown().length, shown()[0], alertTitles()]).toEqual([2, 2001, []]);
+  expect(shown()).toEqual(Object.keys(world.customers[1001]!.addresses).map(Number));
 });
 
 test.each<[string, Partial<Fault>, string[]]>([

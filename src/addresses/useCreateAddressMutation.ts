@@ -8,7 +8,7 @@ import { workInTurn } from '../state/inTurn';
 import { deliveryOf } from '../stores/deliveryOf';
 import { forgetAvailableStores } from '../stores/getAvailableStores';
 import type { StoreChoice } from '../stores/StoreChoice';
-import { keepAddress, readAddresses, reloadAddresses } from './addressCache';
+import { awaitAddresses, keepAddress, readAddresses, reloadAddresses } from './addressCache';
 import { type AddressList, createAddress, fetchAddresses, updateAddress } from './addressRequests';
 import type { CustomerAddress, NewAddress } from './CustomerAddress';
 import { explainAddressError } from './explainAddressError';
@@ -28,9 +28,11 @@ function readTouched(change: AddressChange): Partial<CustomerAddress> {
 
 async function createAddressMutater(change: AddressChange) {
   const { id } = change.address;
-  // A form that was closed on a slow line may have saved it since.
-  const isSaved = (saved: CustomerAddress) => !id && hasSameLines(saved, change.address);
-  const twin = [...readAddresses().values()].find(isSaved);
+  const isTwin = (saved: CustomerAddress) => !id && hasSameLines(saved, change.address);
+  const findTwin = () => [...readAddresses().values()].find(isTwin);
+  // A form that was closed on a slow line may have saved it since; another device may have deleted it.
+  if (findTwin()) await awaitAddresses();
+  const twin = findTwin();
   if (twin) return twin;
   const touched = readTouched(change);
   const isSent = (saved: CustomerAddress) => {
