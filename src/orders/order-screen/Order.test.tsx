@@ -162,6 +162,17 @@ test('a product opens as the store sells it today, also from the note under a su
   ]);
 });
 
+test('the note under what was bought for a special request names no price', async () => {
+  const order = world.orders[100208]!;
+  const line = order.order_lines.find(({ substituted }) => substituted)!;
+  order.order_lines = [line];
+  line.requested_product = { id: 9, description: 'Two ripe mangoes' };
+  line.requested_product_type = 'CustomProduct';
+  await open(100208);
+  const note = screen.getByRole('button', { name: 'Substitution for Two ripe mangoes' });
+  expect(note).toHaveTextContent('Substitution for Two ripe mangoes');
+});
+
 test('an order of another store can be neither ordered again nor opened, and says why', async () => {
   await open(100206);
   expect(screen.getByRole('button', { name: 'Reorder' })).toBeDisabled();

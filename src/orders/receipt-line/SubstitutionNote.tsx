@@ -19,7 +19,7 @@ interface SubstitutionNoteProps {
   onPress: () => void;
 }
 
-/** Under a substitute: what it stands in for. */
+/** Under a substitute: what it stands in for. The price of a special request is not known. */
 export function SubstitutionNote({
   requested: { name, price },
   isSmall,
@@ -35,7 +35,11 @@ export function SubstitutionNote({
   return (
     <View style={cls('gutter-h pb3')}>
       <Touchable
-        accessibilityLabel={format(TEXT.RECEIPT_SUBBED_ITEM_A11Y_LABEL, name, amount)}
+        accessibilityLabel={
+          price
+            ? format(TEXT.RECEIPT_SUBBED_ITEM_A11Y_LABEL, name, amount)
+            : TEXT.RECEIPT_SUBSTITUTION_FOR + name
+        }
         disabled={disabled}
         onPress={press}
         style={cls('flx-row aic gutter br2 bg-GREY_1')}
@@ -49,7 +53,7 @@ export function SubstitutionNote({
         <Text style={[cls('flx-i GREY_9'), cls(isSmall && !isTablet ? 'f_b3' : 'f_b2')]}>
           {TEXT.RECEIPT_SUBSTITUTION_FOR}
           <Text style={cls('TEAL')}>{name}</Text>
-          {` - $${amount}`}
+          {price ? ` - $${amount}` : ''}
         </Text>
       </Touchable>
     </View>
