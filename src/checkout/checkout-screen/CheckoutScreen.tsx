@@ -1,9 +1,16 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type RouteProp,
+  StackActions,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useActionTrace } from '../../analytics/useActionTrace';
 import { useComponentTrace } from '../../analytics/useComponentTrace';
 import { useCart } from '../../cart/useCart';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/PageHeaderWithSubtitle';
 import { Page } from '../../components/page/Page';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
@@ -50,6 +57,12 @@ export function CheckoutScreen() {
   useEffect(() => {
     if (mustLeave) leave();
   }, [mustLeave]);
+
+  // The button that orders lies where "Save" was.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) expectStrayTap({ isCostly: true });
+  }, [isFocused]);
 
   const submitOrder = useSubmitOrder(flow, method, { backToCart, phoneField });
 

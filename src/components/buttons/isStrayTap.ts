@@ -6,7 +6,7 @@ const SPOT = 24;
 /** Taps that follow each other as fast as this are one series: somebody taps until it is gone. */
 const SERIES_MS = 350;
 
-let last = { screen: {}, time: -Infinity, x: 0, y: 0 };
+let last = { screen: {}, time: -Infinity, x: 0, y: 0, series_ms: SERIES_MS };
 
 /**
  * True for the second tap of a double tap whose first one has brought another screen, and for those that follow it in
@@ -20,14 +20,17 @@ export function isStrayTap(screen: object, event?: GestureResponderEvent) {
   const isSecond =
     Math.abs(time - last.time) < SPAN_MS && Math.hypot(x - last.x, y - last.y) < SPOT;
   if (isSecond && !isByKey && screen !== last.screen) {
-    last.time = Math.max(last.time, time - SPAN_MS + SERIES_MS);
+    last.time = Math.max(last.time, time - SPAN_MS + last.series_ms);
     return true;
   }
-  last = { screen, time, x, y };
+  last = { screen, time, x, y, series_ms: SERIES_MS };
   return false;
 }
 
-/** For a press that puts another control under the finger on the same screen: a second tap is stray there, too. */
-export function expectStrayTap() {
-  last = { ...last, screen: {} };
+/**
+ * For a press that puts another control under the finger on the same screen: a second tap is stray there, too. Where
+ * that control costs money, a slower series is one as well.
+ */
+export function expectStrayTap({ isCostly = false } = {}) {
+  last = { ...last, screen: {}, series_ms: isCostly ? SPAN_MS : SERIES_MS };
 }

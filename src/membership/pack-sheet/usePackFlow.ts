@@ -48,7 +48,7 @@ export function usePackFlow({ actionSheetOrModalRef: sheet, ...params }: PackFlo
   function goTo(next: Step) {
     setStep(next);
     if (!navigation.isFocused()) return; // a purchase has failed under another screen
-    expectStrayTap(); // the second tap of a double tap on "Buy" must not confirm
+    expectStrayTap({ isCostly: true }); // whoever taps on where "Buy" was must not confirm
     sheet?.current?.animateNextTransition();
     sheet?.current?.focusAccessibilityToGestureHandler();
   }
