@@ -37,7 +37,7 @@ export async function workAnew(target: Locator, work = tap) {
 }
 export const pressAnew = (page: Page, name: string | RegExp) => workAnew(button(page, name));
 
-/** A double tap, whose second tap comes on the same spot once the control has gone from there. */
+/** A double tap, whose second tap comes on the same spot once something else lies there. */
 export async function tapTwice(target: Locator) {
   await rest(target);
   await target.evaluate(async (node) => {
@@ -46,14 +46,15 @@ export async function tapTwice(target: Locator) {
     // However busy the machine is, no time passes between the two.
     const [now, moment, timeStamp] = [Date.now, Date.now(), performance.now()];
     Date.now = () => moment;
+    const target = () => document.elementFromPoint(spot.clientX, spot.clientY)!;
     const tap = () => {
       const click = Object.defineProperty(new MouseEvent('click', spot), 'timeStamp', {
         value: timeStamp,
       });
-      document.elementFromPoint(spot.clientX, spot.clientY)!.dispatchEvent(click);
+      target().dispatchEvent(click);
     };
     tap();
-    while (node.isConnected) await new Promise(requestAnimationFrame);
+    while (node.contains(target())) await new Promise(requestAnimationFrame);
     tap();
     Date.now = now;
   });

@@ -1,8 +1,18 @@
-import { type SyntheticEvent, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import {
+  type SyntheticEvent,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import type { AlertRequest } from '../../platform/alert';
 import { dismissAlerts, removeAlert } from '../../platform/alertQueue';
 import { onBackButtonAboveScreens } from '../../platform/backButton';
+import { AccessibilityContext } from '../accessibility/AccessibilityContext';
+import { isStrayTap } from '../buttons/isStrayTap';
 import { Touchable } from '../buttons/Touchable';
 import { ErrorBoundary } from '../screen/ErrorBoundary';
 import { Text } from '../text/Text';
@@ -43,6 +53,7 @@ function AlertDialog({ alert }: { alert: AlertRequest }) {
   const { title, message, buttons, options } = alert;
   const dialog = useRef<HTMLDialogElement>(null);
   const id = useId();
+  const screen = use(AccessibilityContext);
   const [restoreCaret] = useState(rememberCaret);
   const close = (answer?: () => void) => {
     dialog.current!.close(); // the focus goes back before the answer moves it on
@@ -71,7 +82,9 @@ function AlertDialog({ alert }: { alert: AlertRequest }) {
       role="alertdialog"
       aria-labelledby={title ? `${id}title` : `${id}message`}
       aria-describedby={title && message ? `${id}message` : undefined}
-      onClick={(event) => event.target === dialog.current && pressBeside()}
+      onClick={(event) =>
+        event.target === dialog.current && !isStrayTap(screen, event) && pressBeside()
+      }
       style={{ border: 0, padding: 0, borderRadius: 16, width: 'min(320px, 85vw)' }}
     >
       <View style={cls('pa3 bg-WHITE')}>
