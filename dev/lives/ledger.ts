@@ -49,9 +49,10 @@ export const noteDoneAfter = (type: ActionType, name: string) =>
 
 /** What must be shown in the end, unless another wish follows or a failure is told. */
 export const wish = (what: string, text: string) => void (wishes[what] = text);
-/** A wish on another device, where it was `before`. While a wish of this device is on its way, either may stay. */
+const ANY = 'any';
+/** A wish on another device, where it was `before`. While a wish of this device is on its way, any of them may stay. */
 export const wishElsewhere = (what: string, text: string, before: string) =>
-  (wishes[what] ?? before) === before ? wish(what, text) : delete wishes[what];
+  wish(what, (wishes[what] ?? before) === before ? text : ANY);
 export const isWished = (what: string) => what in wishes;
 export function noteFailure() {
   wishes = {};
@@ -89,7 +90,7 @@ export function miscounted() {
 }
 export const unfulfilled = (shown: Shown) =>
   Object.entries(wishes).flatMap(([what, text]) =>
-    what in shown && shown[what] !== text
+    what in shown && shown[what] !== text && text !== ANY
       ? `swallowed ${what}: wanted "${text}", shown "${shown[what]}"`
       : [],
   );
