@@ -17,7 +17,7 @@ export const addressText = ({ street1, street2, zip_code }: NewAddress) =>
   [street1, street2, zip_code].filter(Boolean).join(', ');
 const savedAddresses = () => [...readAddresses().values()];
 
-/** What is done again while the server is still at it, is one change. */
+/** What is done again while the server is still at it is one change. */
 function wantOnce(name: string, what: string) {
   want(name);
   if (isWished(what)) makePointless(name);
