@@ -53,6 +53,7 @@ export function createWorld(name: WorldName = 'demo'): World {
     settings: {
       token_minutes: 60,
       newVersionAvailable: false,
+      habits: [],
       features: { ...USUAL_FEATURES },
       guest_features: {},
     },
