@@ -72,6 +72,7 @@ export function Registration() {
       <PageFooterCTA
         text={TEXT.VIEW_REGISTRATION_SUBMIT_BUTTON}
         disabled={!form.areValid}
+        isInProgress={isBusy}
         onPress={register}
       />
       <ActivityIndicatorOverlay visible={isBusy} textContent={TEXT.VIEW_REGISTRATION_LOADING} />
