@@ -122,6 +122,7 @@ export interface KeptOrder extends Omit<
   store_location_id: Id;
   /** As it was when the order was placed: the customer's own may change or go. */
   customer_address: KeptAddress;
+  tip: number;
   order_lines: KeptOrderLine[];
   spent: Spent;
   /** Takes no other tip before its delivery. */

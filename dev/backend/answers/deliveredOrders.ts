@@ -12,7 +12,7 @@ export function tip(world: World, { customer, ids, body }: CustomerRequest) {
   if (!order.tippable) throw refuse(422, 'This order cannot be tipped.');
   setTip(order, readTip(body.tip));
   order.has_tipped = true;
-  return orderRecord(world, order);
+  return { ...orderRecord(world, order), tip: order.tip };
 }
 
 interface SentRating {

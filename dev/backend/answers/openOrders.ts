@@ -53,7 +53,7 @@ export function changeTip(world: World, { customer, ids, body }: CustomerRequest
     throw refuse(405, 'The tip of this order can no longer be changed.');
   setTip(order, readTip(body.tip));
   order.pretip = order.tip > 0;
-  return orderRecord(world, order);
+  return { ...orderRecord(world, order), tip: order.tip };
 }
 
 export function reschedule(world: World, { customer, ids, query }: CustomerRequest) {

@@ -98,7 +98,8 @@ export interface Order {
   tippable: boolean;
   has_tipped: boolean;
   pretip: boolean;
-  tip: number;
+  /** The answer to a tip names it; of others, not every server's do. */
+  tip?: number;
   report_problem_able: boolean;
   store: OrderStore;
   store_name: string;

@@ -113,10 +113,11 @@ export interface AuthChannel {
   default: boolean;
 }
 
+/** What is missing is off. */
 export interface FeatureToggles {
-  preferred_shopper: {
+  preferred_shopper?: {
     preferred_shopper_enabled: boolean;
-    preferred_shopper_marketing_enabled: boolean;
+    preferred_shopper_marketing_enabled?: boolean;
   };
 }
 
