@@ -22,7 +22,7 @@ export const LAPTOP = 'laptop';
 /** What checkout has placed on this device. */
 export const ordersFromHere = () =>
   Object.values(world.orders).filter(
-    ({ placing }) => placing && !placing.request.includes(`"device_uuid":"${LAPTOP}"`),
+    ({ device_uuid }) => device_uuid !== undefined && device_uuid !== LAPTOP,
   );
 
 export function beginLedger(newWorld: World) {

@@ -60,10 +60,10 @@ export function choose(world: World, { customer, body }: CustomerRequest) {
       order_delivery_type?: DeliveryType;
       pickup_store_location_id?: Id;
     };
-  const address = ownAddress(
-    customer,
-    default_shopping_address_id ?? customer.default_shopping_address_id,
-  );
+  const current = hasHabit(world, 'a choice of store has to name its address')
+    ? undefined
+    : customer.default_shopping_address_id;
+  const address = ownAddress(customer, default_shopping_address_id ?? current);
   const place = world.places[address.zip_code]!;
   const store = world.stores[store_id ?? 0];
   const location = deliveryLocation(store, place.metro_id);

@@ -51,7 +51,7 @@ export function orderStore(
 
 export function orderRecord(world: World, order: KeptOrder): Order {
   const { customer_id, store_id, store_location_id, ...kept } = order;
-  const { spent: _, placing: __, is_tip_closed: ___, ...rest } = kept;
+  const { spent: _, device_uuid: __, is_tip_closed: ___, ...rest } = kept;
   const store = orderStore(world, { store_id, store_location_id });
   const address = addressRecord(world, order.customer_address);
   return {

@@ -2,7 +2,7 @@ import { hasHabit } from '../habits';
 import { HOUR, instantAt } from '../instant';
 import { daysAfter, localTime } from '../localTime';
 import { declined, ownCard, readToken, saveCard } from '../pay/cards';
-import type { KeptCard, Placing } from '../pay/kept';
+import type { KeptCard } from '../pay/kept';
 import { dollarsOf } from '../pay/money';
 import { type Price, priceOrder } from '../pay/priceOrder';
 import { spend } from '../pay/spend';
@@ -12,7 +12,7 @@ import { setCart } from '../shop/cartOf';
 import type { KeptAddress, World } from '../world';
 import { checkAlcohol } from './checkAlcohol';
 import { openOrder } from './openOrder';
-import { ordersOf } from './orderRecord';
+import { orderRecord, ordersOf } from './orderRecord';
 import type { Checkout } from './readCheckout';
 import { timeSlots } from './timeSlots';
 
@@ -80,8 +80,8 @@ function giveBonusPass(world: World, { shop: { customer, store_id }, timezone }:
   return `${year}-${month}-${day}`;
 }
 
-/** Makes the order, or refuses it before anything has changed. */
-export function placeOrder(world: World, checkout: Checkout, request: Placing['request']) {
+/** Makes the order, or refuses it before anything has changed. Its answer alone tells what the order has earned. */
+export function placeOrder(world: World, checkout: Checkout) {
   const { sent, shop, basket, isPickup, hasAlcohol } = checkout;
   const window = chosenWindow(world, checkout);
   if (hasAlcohol)
@@ -104,16 +104,15 @@ export function placeOrder(world: World, checkout: Checkout, request: Placing['r
     substitution_preference: sent.substitution_preference ?? 'contact_me',
     notes,
     order_lines: basket.lines,
-    placing: {
-      request,
-      answer: {
-        delivery_fee: dollarsOf(price.delivery_fee),
-        door_dropoff: Boolean(sent.door_dropoff) && !isPickup && !hasAlcohol,
-        should_get_free_shop: shop_expire_date !== null,
-        shop_expire_date,
-      },
-    },
+    device_uuid: sent.device_uuid ?? '',
   });
   world.orders[order.id] = order;
-  return order;
+  return {
+    ...orderRecord(world, order),
+    delivery_fee: dollarsOf(price.delivery_fee),
+    door_dropoff: Boolean(sent.door_dropoff) && !isPickup && !hasAlcohol,
+    should_get_free_shop: shop_expire_date !== null,
+    /** 'yyyy-MM-dd' */
+    shop_expire_date,
+  };
 }

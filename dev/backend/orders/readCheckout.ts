@@ -39,6 +39,7 @@ interface SentOrder {
   early_delivery?: boolean;
   larger_delivery_window_start_time?: Instant;
   is_day_first_slot?: boolean;
+  device_uuid?: string;
 }
 
 function readLine(sent: SentLine): KeptLine {

@@ -55,16 +55,3 @@ export interface Spent {
   promo_codes: string[];
   promotions: Id[];
 }
-
-/** How an order was placed, so that the same request gets the same answer. */
-export interface Placing {
-  request: string;
-  answer: {
-    /** Dollars. */
-    delivery_fee: number;
-    door_dropoff: boolean;
-    should_get_free_shop: boolean;
-    /** 'yyyy-MM-dd' */
-    shop_expire_date: string | null;
-  };
-}
