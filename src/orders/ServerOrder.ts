@@ -13,12 +13,19 @@ export interface ServerOrder extends Omit<OrderRecord, 'status' | 'driver' | 'or
   order_lines?: ServerOrderLine[] | null;
 }
 
-type Rebuilt = 'requested_product' | 'requested_qty' | 'actual_product' | 'actual_qty';
+type Rebuilt =
+  | 'requested_product'
+  | 'requested_qty'
+  | 'actual_product'
+  | 'actual_qty'
+  | 'actual_total';
 export interface ServerOrderLine extends Omit<OrderLineRecord, Rebuilt> {
   requested_product: LineProduct;
   requested_qty: number | string;
   actual_product?: LineProduct | null;
   actual_qty?: number | string | null;
+  /** Written out by some servers: "$3.49". */
+  actual_total?: number | string | null;
 }
 
 /** A special request has an `id` and a `description`, and nothing else. */

@@ -73,6 +73,14 @@ test.each([
   expect(linesOf(line({ actual_qty }))[0]!.actual_qty).toBe(expected);
 });
 
+test.each([
+  [null, 0],
+  [3.49, 3.49],
+  ['$1,003.49', 1003.49],
+])('a line for %j costs %d dollars', (actual_total, expected) => {
+  expect(linesOf(line({ actual_total }))[0]!.actual_total).toBe(expected);
+});
+
 test('controls see the sum of two lines of a product, and a special request by its text alone', () => {
   const lines = toOpenOrderLines(
     linesOf(

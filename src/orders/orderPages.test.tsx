@@ -100,6 +100,7 @@ test.each([
   ['OrderPaymentDetails', 'Shopper tip $0.00'],
 ] as const)('%s loads an order of the list, and offers to try again', async (route, name) => {
   const world = await openApp('ana@example.com');
+  world.settings.habits = ['amounts change their form'];
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 500, times: 0 });
   await go(() => NavigationService.push(route, { orderId: 100218 }));
   world.faults = [];

@@ -1,3 +1,4 @@
+import { toDollars } from '../../checkout/orderAmounts';
 import { normalizeProduct } from '../../products/normalizeProduct';
 import { roundQuantity } from '../../products/quantities';
 import type { OrderLineRecord } from '../OrderRecord';
@@ -22,6 +23,7 @@ function normalizeLine(line: ServerOrderLine): OrderLineRecord {
     actual_product: line.actual_product
       ? actualProduct(line, line.actual_product, actual_qty ?? 0)
       : undefined,
+    actual_total: toDollars(line.actual_total ?? 0),
   };
 }
 

@@ -36,7 +36,7 @@ export function* orderTipUpdateSaga({ payload }: ReturnType<typeof updateTip>) {
     return void explainFailure(error);
   }
 
-  const tipped = normalizeOrder({ ...order, ...made });
+  const tipped = normalizeOrder({ ...order, tip, ...made });
   yield* put({ type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_SUCCESS, payload: { order: tipped } });
   callBack(payload.successCallback);
 
