@@ -6,11 +6,14 @@ export interface SpecialRequestRecord {
   updated_at: string;
 }
 
-export interface SpecialRequestsPage {
-  results: SpecialRequestRecord[];
+export interface ServerRequestsPage {
+  results: SpecialRequestRecord[] | null;
   /** From 1. */
   page: number;
   total_pages: number;
+}
+export interface SpecialRequestsPage extends ServerRequestsPage {
+  results: SpecialRequestRecord[];
   /** The page that was asked for. */
   pageParam: number;
 }

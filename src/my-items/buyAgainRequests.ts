@@ -7,10 +7,9 @@ import type { StoreParams } from '../shopping/shopSelectors';
 export const PURCHASES_PER_PAGE = 25;
 
 export interface PurchaseHistorySearchResponse {
-  page: number;
   total_hits: number;
   hits_per_page: number;
-  hits: ServerProduct[];
+  hits: ServerProduct[] | null;
 }
 
 const search = (hidden: boolean, shop: StoreParams, part: { page: number; facets?: [] }) => {

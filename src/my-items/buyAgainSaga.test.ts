@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../dev/backend/faults';
+import type { Habit } from '../../dev/backend/habits';
 import { asCustomer, changeToStore, requestsTo } from '../../test/asCustomer';
 import { wait } from '../../test/time';
 import { getZarvoProducts } from '../catalog/getZarvoProducts';
@@ -39,16 +40,20 @@ async function begin() {
   return { world, kept, pages, alert: jest.spyOn(Alert, 'alert').mockClear() };
 }
 
-test('every page can be reached, and one that failed is asked for again', async () => {
-  const { world, kept, pages } = await begin();
-  world.faults.push({ match: SEARCH, status: 500 });
-  await dispatch(loadMore());
-  expect([visible().length, getIsLoading(store.getState())]).toEqual([25, false]);
-  await dispatch(loadMore());
-  await dispatch(loadMore());
-  expect(pages()).toEqual([1, 2, 2, 3]);
-  expect([ids(visible()), canLoadMorePages(store.getState())]).toEqual([kept(false), false]);
-});
+test.each([[[]], [['purchases count their pages from 0']]] satisfies [Habit[]][])(
+  'every page can be reached, and one that failed is asked for again %j',
+  async (habits) => {
+    const { world, kept, pages } = await begin();
+    world.settings.habits = habits;
+    world.faults.push({ match: SEARCH, status: 500 });
+    await dispatch(loadMore());
+    expect([visible().length, getIsLoading(store.getState())]).toEqual([25, false]);
+    await dispatch(loadMore());
+    await dispatch(loadMore());
+    expect(pages()).toEqual([1, 2, 2, 3]);
+    expect([ids(visible()), canLoadMorePages(store.getState())]).toEqual([kept(false), false]);
+  },
+);
 
 test('after a removal the next page is read, and the one before it for what has moved up', async () => {
   const { kept, pages } = await begin();

@@ -15,7 +15,11 @@ import {
 } from '../net/RequestConfig';
 import { sendChange } from '../net/settle';
 import { workInTurn } from '../state/inTurn';
-import type { SpecialRequestRecord, SpecialRequestsPage } from './SpecialRequestRecord';
+import type {
+  ServerRequestsPage,
+  SpecialRequestRecord,
+  SpecialRequestsPage,
+} from './SpecialRequestRecord';
 
 const queryKey = [QUERIES.SPECIAL_REQUESTS];
 
@@ -33,9 +37,9 @@ const useListMutation = <Given, Made>(build: (given: Given) => Change<Made>) =>
       const { request, page = 1, find } = build(given);
       const read = GetConfig({ endpoint: ENDPOINT.SPECIAL_REQUESTS, params: { page } });
       const send = () =>
-        sendChange<Made, SpecialRequestsPage>(request, {
+        sendChange<Made, ServerRequestsPage>(request, {
           read,
-          find: ({ results }) => find(results),
+          find: ({ results }) => find(results ?? []),
         }).catch((error: unknown) => {
           const made = isGone(error) ? find([]) : undefined; // what is gone is in no list
           if (made === undefined) throw error;

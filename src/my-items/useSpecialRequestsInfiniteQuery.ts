@@ -3,14 +3,13 @@ import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { ENDPOINT } from '../net/ENDPOINT';
 import { fetchWithAuth } from '../net/fetchWithAuth';
 import { QUERIES } from '../net/QUERIES';
-import type { SpecialRequestsPage } from './SpecialRequestRecord';
+import type { ServerRequestsPage, SpecialRequestsPage } from './SpecialRequestRecord';
 
 async function fetchPage(pageParam: number): Promise<SpecialRequestsPage> {
-  const { body } = await fetchWithAuth<Omit<SpecialRequestsPage, 'pageParam'>>(
-    ENDPOINT.SPECIAL_REQUESTS,
-    { params: { page: pageParam } },
-  );
-  return { ...body, pageParam };
+  const { body } = await fetchWithAuth<ServerRequestsPage>(ENDPOINT.SPECIAL_REQUESTS, {
+    params: { page: pageParam },
+  });
+  return { ...body, results: body.results ?? [], pageParam };
 }
 
 /** The list is the customer's, the same at every store; but without a store nobody needs it. */

@@ -13,11 +13,11 @@ import {
 const PAGE_SIZE = 10;
 type Id = number | null | undefined;
 
-export async function getPreferredShoppers(page = 1) {
-  const { body } = await fetchWithAuth<PreferredShoppersPage>(ENDPOINT.MEMBER_SHOPPER_FAVORITES, {
-    params: { page, page_size: PAGE_SIZE },
-  });
-  return body;
+export async function getPreferredShoppers(page = 1): Promise<PreferredShoppersPage> {
+  const { body } = await fetchWithAuth<
+    Omit<PreferredShoppersPage, 'favorites'> & { favorites: PreferredShopperRecord[] | null }
+  >(ENDPOINT.MEMBER_SHOPPER_FAVORITES, { params: { page, page_size: PAGE_SIZE } });
+  return { ...body, favorites: body.favorites ?? [] };
 }
 
 interface Pairing {

@@ -23,7 +23,10 @@ async function press(name: string | RegExp) {
 }
 
 test('whoever has removed everything can bring it back, by screen reader too', async () => {
-  const world = await openApp('dee@example.com', bought({ product_id: MILK, hidden: true }));
+  const world = await openApp('dee@example.com', {
+    ...bought({ product_id: MILK, hidden: true }),
+    settings: { habits: ['empty lists are null'] },
+  });
   await go('MyItemsScreen');
   screen.getByText('No previous orders');
   await press('Show removed items');

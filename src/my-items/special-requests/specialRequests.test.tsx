@@ -167,7 +167,9 @@ test('a delete closes the form once the server has agreed, and never saves the e
 });
 
 test('a list that could not be read is not an empty one', async () => {
-  const world = await openApp('dee@example.com');
+  const world = await openApp('dee@example.com', {
+    settings: { habits: ['empty lists are null'] },
+  });
   world.faults.push({ match: 'SPECIAL_REQUESTS', status: 500 });
   await openList();
   expect(screen.queryByText('No special requests yet')).toBeNull();

@@ -106,4 +106,10 @@ test('a list that cannot be read is not an empty one, and "Cancel" removes nobod
   await press('Remove');
   await press('Cancel');
   expect(requestsTo(world, 'MEMBER_SHOPPER_FAVORITES_REMOVE')).toEqual([]);
+
+  world.settings.habits = ['empty lists are null'];
+  world.customers[1001]!.pairings = []; // on another device
+  act(() => void queryClient.invalidateQueries());
+  await pass(1);
+  screen.getByText('No shoppers yet');
 });
