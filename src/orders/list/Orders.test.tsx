@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
 import { openApp } from '../../../test/openApp';
-import { pass, wait } from '../../../test/time';
+import { pass } from '../../../test/time';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { deviceStorage } from '../../platform/deviceStorage';
 import { told } from '../../platform/stand-ins/told';
@@ -100,17 +100,17 @@ test('back in the app the list is read again, and orders that are over are no lo
   expect(await deviceStorage.getItem('messageEducationalSheetViewed')).toBe('[100213]');
 });
 
-test('a visit reads the list again when that is older than a minute', async () => {
+test('a visit reads the list again: an order may have been on its way when the page was loaded', async () => {
   const world = await openWith(100215);
-  world.orders[100215]!.status = 'delivered';
-  for (const [ms, section] of [
-    [1000, 'Upcoming orders'],
-    [60_000, 'Past orders'],
+  const { orders } = world;
+  for (const [known, text] of [
+    [{}, 'No orders yet'],
+    [orders, 'Upcoming orders'],
   ] as const) {
     await showTab('Home');
-    await wait(ms);
+    world.orders = known;
     await showTab();
-    expect(screen.getByText(section)).toBeTruthy();
+    screen.getByText(text);
   }
 });
 
