@@ -34,7 +34,10 @@ export const createOrder = (
   failureAction?: FailureAction,
 ) => ({ type: NEW_ORDER.NEW_ORDER_REQUEST, payload: { order, successNavigation, failureAction } });
 
-/** Places the order. Exactly one of the callbacks is called, `failureAction` before the alert. */
+/**
+ * Places the order. Exactly one of the callbacks is called, `failureAction` before the alert; but after an order that
+ * nobody could confirm `successAction` may follow, when it turns up.
+ */
 export const completeNewOrder = (payload: {
   order: CompleteOrderRequest;
   deliveryWindow?: ChosenWindow;

@@ -69,7 +69,7 @@ function Line({
       return <Total value={amountText(line.value)} />;
     case PAYMENT_LINE_ITEMS.SAVINGS:
       return line.display_values
-        ?.filter(({ value }) => value !== PAYMENT_LINE_ITEMS.ZERO_COST)
+        ?.filter(({ value }) => amountText(value) !== PAYMENT_LINE_ITEMS.ZERO_COST)
         .map(({ key, display_name, value }, index) => (
           <PaymentSummaryLineItem
             key={`${key} ${index}`}

@@ -3,13 +3,14 @@ import type { OrderRecord } from '../../orders/OrderRecord';
 import type { ServerOrder } from '../../orders/ServerOrder';
 import type { NativePayKind } from '../../payments/PaymentMethodRecord';
 import type { PromotionRecord } from '../../products/PromotionRecord';
+import type { DisplayValue } from '../DisplayValue';
 
 /** What the server tells of an order that it has priced, beside the fields of every order. */
 export interface PriceFields {
   native_pay?: {
     /** Dollars, as are the lines of the device's sheet. */
-    total_to_preapprove: number;
-    display_values: { display_name: string; value: number }[];
+    total_to_preapprove: DisplayValue['value'];
+    display_values: Pick<DisplayValue, 'display_name' | 'value'>[];
   };
   last_payment_method?: NativePayKind | 'card' | null;
   promotions?: OrderPromotion[];

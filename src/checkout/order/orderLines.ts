@@ -32,6 +32,11 @@ export const getOrderLinesFromCartProducts = (products: { values(): Iterable<Car
 export const areSameOrderLines = (one: OrderLineRequest[], other: OrderLineRequest[]) =>
   contentOf(one) === contentOf(other);
 
+/** The same, whatever their coupons: a placed order does not name them, and has used them up. */
+export const areSameProducts = (one: OrderLineRequest[], other: OrderLineRequest[]) =>
+  areSameOrderLines(one.map(withoutCoupon), other.map(withoutCoupon));
+const withoutCoupon = (line: OrderLineRequest) => ({ ...line, coupon_id: undefined });
+
 const contentOf = (lines: OrderLineRequest[]) =>
   lines
     .map((line) =>
