@@ -7,7 +7,7 @@ import { MEMBERSHIP, PPO_PASSES, USER } from '../state/actionTypes';
 import { store } from '../state/store';
 import { PaymentSummary } from './PaymentSummary';
 
-const line = (key: string, value: string, display_values?: DisplayValue[]) => ({
+const line = (key: string, value: DisplayValue['value'], display_values?: DisplayValue[]) => ({
   key,
   display_name: key,
   value,
@@ -63,9 +63,13 @@ test.each([
 });
 
 test('the lines keep the order of the server, without savings of nothing', () => {
-  const savings = [line('promotion_discount', '-$5.00'), line('coupons', '$0.00')];
+  const savings = [
+    line('promotion_discount', '-$5.00'),
+    line('coupons', '$0.00'),
+    line('credits', 0),
+  ];
   const order = {
-    display_values: [line('savings', '', savings), line('total', '$9.00'), line('tip', '$0.00')],
+    display_values: [line('savings', '', savings), line('total', 9), line('tip', '$0.00')],
     promotions: [{}, { delivery_fee_discount: 0 }, {}, { promotion_invalid_reason: 'Expired' }],
   };
   const onShow = jest.fn();

@@ -1,3 +1,4 @@
+import { HABITS } from '../../../dev/backend/habits';
 import { askingAs } from '../../../test/askBackEnd';
 import { startWorld } from '../../../test/backEnd';
 import { ENDPOINT } from '../../net/ENDPOINT';
@@ -34,25 +35,33 @@ const sent: CompleteOrderRequest = {
   early_delivery: false,
 };
 
-test('an order is known by what was sent, and not taken for what somebody else at home has ordered', async () => {
-  startWorld();
-  const ask = await askingAs('ana');
-  const { body: placed } = await ask('POST', ENDPOINT.COMPLETE_NEW_ORDER, { ...sent });
-  expect(isOrderAsSent(placed, sent, { start_time })).toBe(true);
-  expect(isOrderAsSent(placed, { ...sent, credit_card_id: undefined }, { start_time })).toBe(true);
-  expect(isOrderAsSent(placed, sent, { start_time: placed.time_end })).toBe(false);
+test.each([
+  ['our', []],
+  ['another', [...HABITS]],
+])(
+  'to %s server an order is known by what was sent, and not taken for what somebody else at home has ordered',
+  async (_, habits) => {
+    startWorld({ settings: { habits } });
+    const ask = await askingAs('ana');
+    const { body: placed } = await ask('POST', ENDPOINT.COMPLETE_NEW_ORDER, { ...sent });
+    expect(isOrderAsSent(placed, sent, { start_time })).toBe(true);
+    expect(isOrderAsSent(placed, { ...sent, credit_card_id: undefined }, { start_time })).toBe(
+      true,
+    );
+    expect(isOrderAsSent(placed, sent, { start_time: placed.time_end })).toBe(false);
 
-  const others: Partial<CompleteOrderRequest>[] = [
-    { tip: 5 },
-    { customer_address_id: 2002 },
-    { credit_card_id: 902 },
-    { order_lines: linesOf([milk, bananas]) },
-    { order_lines: linesOf([{ ...milk, quantity: 3 }, bananas, basil]) },
-    { order_lines: linesOf([milk, bananas, { ...basil, name: 'Mint' }]) },
-  ];
-  for (const other of others)
-    expect([other, isOrderAsSent(placed, { ...sent, ...other }, { start_time })]).toEqual([
-      other,
-      false,
-    ]);
-});
+    const others: Partial<CompleteOrderRequest>[] = [
+      { tip: 5 },
+      { customer_address_id: 2002 },
+      { credit_card_id: 902 },
+      { order_lines: linesOf([milk, bananas]) },
+      { order_lines: linesOf([{ ...milk, quantity: 3 }, bananas, basil]) },
+      { order_lines: linesOf([milk, bananas, { ...basil, name: 'Mint' }]) },
+    ];
+    for (const other of others)
+      expect([other, isOrderAsSent(placed, { ...sent, ...other }, { start_time })]).toEqual([
+        other,
+        false,
+      ]);
+  },
+);
