@@ -7,6 +7,7 @@ import {
   useRemoveLoyaltyProgramMutation,
   useUpdateLoyaltyProgramMutation,
 } from './loyaltyMutations';
+import { getLoyaltyPrograms } from './loyaltyRequests';
 import { useGetLoyaltyProgramByIdQuery } from './useGetLoyaltyProgramsQuery';
 
 async function begin() {
@@ -28,6 +29,16 @@ async function begin() {
   });
   return { world, result, filled };
 }
+
+test.each([
+  [{ current_programs: null, available_programs: [81] }, [81]],
+  [{ current_programs: [81], available_programs: null }, [81]],
+  [{ available_programs: [81] }, []],
+])('the programs in %j are %j', async (body, programs) => {
+  const world = await asCustomer('ana@example.com');
+  world.faults.push({ match: 'LOYALTY_PROGRAMS', status: 200, body });
+  expect(await getLoyaltyPrograms()).toEqual(programs);
+});
 
 test('a change of a program has succeeded when the list shows it', async () => {
   const { world, result, filled } = await begin();

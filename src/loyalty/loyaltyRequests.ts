@@ -13,22 +13,23 @@ import { sendChange } from '../net/settle';
 import type { LoyaltyProgramPayload, LoyaltyProgramRecord } from './LoyaltyProgramRecord';
 
 interface Programs {
-  current_programs?: LoyaltyProgramRecord[];
-  available_programs?: LoyaltyProgramRecord[];
+  current_programs?: LoyaltyProgramRecord[] | null;
+  available_programs?: LoyaltyProgramRecord[] | null;
 }
 
 /** The programs that the customer has joined, then those that they may join. */
 export async function getLoyaltyPrograms() {
   const { body } = await fetchWithAuth<Programs>(ENDPOINT.LOYALTY_PROGRAMS);
   const { current_programs, available_programs } = body;
-  return current_programs ? [...current_programs, ...(available_programs ?? [])] : [];
+  if (current_programs === undefined) return [];
+  return [...(current_programs ?? []), ...(available_programs ?? [])];
 }
 
 /** `isMade` is asked about the programs that the customer has joined. */
 const change = (request: RequestConfig, isMade: (joined: LoyaltyProgramRecord[]) => boolean) =>
   sendChange<unknown, Programs>(request, {
     read: GetConfig({ endpoint: ENDPOINT.LOYALTY_PROGRAMS }),
-    find: ({ current_programs = [] }) => isMade(current_programs) || undefined,
+    find: ({ current_programs }) => isMade(current_programs ?? []) || undefined,
   });
 /** With these very values: the customer may have joined before, by another form. */
 const isHeld =

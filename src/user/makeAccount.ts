@@ -1,4 +1,4 @@
-import { type ApiError, mayHaveArrived } from '../net/callApi';
+import { type ApiError, isUnheard, mayHaveArrived } from '../net/callApi';
 import { request } from '../net/fetchWithAuth';
 import type { RequestConfig } from '../net/RequestConfig';
 import { type Outcome, settle } from '../net/settle';
@@ -30,7 +30,7 @@ export function* makeAccount(
     find: (oauth_data) => (oauth_data.scope === '2FA' ? undefined : { oauth_data }),
     isRepeated: email === unanswered,
   });
-  unanswered = error && mayHaveArrived(error) ? email : undefined;
+  if (!error || !isUnheard(error)) unanswered = error && mayHaveArrived(error) ? email : undefined;
   if (error) return { error };
   if ('id' in made) return { made };
   const readRecord = () => request<CustomerRecord>(fetchUserOf(made.oauth_data));

@@ -118,7 +118,7 @@ test('a guest whose registration has no answer is not taken for the owner of an 
 });
 
 test.each(['newcomer', 'guest'] as const)(
-  'a %s who tries again after a line that was cut for long has the account that was made meanwhile',
+  'a %s who tries again after a line that was cut for long, and too soon, has the account that was made meanwhile',
   async (who) => {
     if (who === 'guest') store.dispatch(continueAsGuest());
     await pass(5);
@@ -126,9 +126,14 @@ test.each(['newcomer', 'guest'] as const)(
     world.faults.push({ match, ...LOST, work_ms: 12_000 });
     become[who]();
     await pass(15);
+    world.faults = [{ match: '*', status: 429, body: '', times: 0 }];
     become[who]();
     await pass(2);
-    expect(happened.mock.calls).toEqual([NO_NETWORK, ['success']]);
+    world.faults = [];
+    become[who]();
+    await pass(2);
+    const tooMany = ['error', 'Response status was 429'];
+    expect(happened.mock.calls).toEqual([NO_NETWORK, tooMany, ['success']]);
     expect(store.getState().user.name).toBe('Zoe Lark');
   },
 );

@@ -102,6 +102,27 @@ test('a pack is bought once, shown and tracked', async () => {
   ]);
 });
 
+test.each([{ status: 404 }, { status: 200, body: null }, { status: 200, body: {} }])(
+  'who has neither passes nor a plan can buy some, also where the server says so by %j',
+  async (none) => {
+    const world = await start(
+      'ana',
+      { match: 'MEMBERSHIP_SUBSCRIPTION', ...none },
+      { match: BALANCE, ...none, times: 2 }, // before the purchase, and before it is through
+      { match: PURCHASE, drop: true, after: true, work_ms: 500 },
+    );
+    world.customers[1001]!.passes = undefined;
+    buy(VISA, ONE);
+    await wait(5000);
+    expect([outcomes, errors(), requestsTo(world, PURCHASE).length]).toEqual([['success'], [], 1]);
+    const { ppoPasses, membership } = store.getState();
+    expect([ppoPasses.balance, membership]).toMatchObject([
+      1,
+      { plan: null, hasFetchedPlan: true },
+    ]);
+  },
+);
+
 test.each([
   [ONE, BALANCE, PURCHASE],
   [UNLIMITED, 'MEMBERSHIP_SUBSCRIPTION', UNLIMITED_PURCHASE],
@@ -183,6 +204,8 @@ test.each<[string, number, Partial<Fault>]>([
     expect([outcomes, getIsPurchasingPack(store.getState())]).toEqual([[], true]);
     await wait(3000);
     expect([outcomes, titles()]).toEqual([['failure'], ['We could not confirm your purchase']]);
+    await wait(6000); // for the first look after that
+    expect(isToastShown()).toBe(false);
 
     buy(VISA, THREE);
     await wait(1000);
