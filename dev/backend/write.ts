@@ -7,8 +7,6 @@ const OWN_ADDRESS = /(?<=^|href=")(?=\/(?:media|outside|pages)\/)/g;
 const MONEY = /^-?\$\d/;
 /** Without entries some servers send null for them. */
 const LISTS = new Set([
-  'available_programs',
-  'current_programs',
   'customer_addresses',
   'delivery',
   'favorites',
