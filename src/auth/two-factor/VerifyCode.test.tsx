@@ -95,6 +95,16 @@ describe('at a sign-in', () => {
     expect(screen.queryByText(TEXT.VERIFY_CODE_INPUT_ERROR)).toBeNull();
   });
 
+  test('a right code that comes in too soon is told so at once, and stays right', async () => {
+    world.faults.push({ match: '*', status: 429, body: '', times: 0 });
+    await enter('123456');
+    expect(alertTexts()).toEqual(['Response status was 429']);
+    expect(screen.queryByText(TEXT.VERIFY_CODE_INPUT_ERROR)).toBeNull();
+    world.faults = [];
+    await press('Verify');
+    expect(getCurrentRouteName()).toBe('Home');
+  });
+
   test('whoever leaves can log in again at once', async () => {
     await press('Back');
     expect(isLoggingIn(store.getState())).toBe(false);

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import type { ApiError } from '../../net/callApi';
+import { type ApiError, isUnheard } from '../../net/callApi';
 import { duringSession } from '../../net/duringSession';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { fetchWithAuth, request } from '../../net/fetchWithAuth';
@@ -63,7 +63,8 @@ async function verifyCodeFetcher({ channelId, code }: Code) {
 async function unlessSignInIsOver<T>(answer: Promise<T>) {
   if (!isSigningIn()) return answer;
   const whileItLasts = duringSession();
-  const check = async (error: unknown) => {
+  const check = async (error: ApiError) => {
+    if (isUnheard(error)) throw error;
     const look = () => fetchWithAuth(ENDPOINT.AUTH_CHANNELS, { refreshTokenIfNeeded: false });
     await untilAnswered(look).catch((refusal) => store.dispatch(authFailure(refusal)));
     throw error;

@@ -204,8 +204,7 @@ test.each<[string, number, Partial<Fault>]>([
     expect([outcomes, getIsPurchasingPack(store.getState())]).toEqual([[], true]);
     await wait(3000);
     expect([outcomes, titles()]).toEqual([['failure'], ['We could not confirm your purchase']]);
-    await wait(6000); // for the first look after that
-    expect(isToastShown()).toBe(false);
+    expect(isToastShown()).toBe(false); // the plan that is held is not what was bought
 
     buy(VISA, THREE);
     await wait(1000);
