@@ -25,10 +25,15 @@ export async function addMultipleToCart(entries: BulkEntry[]) {
   try {
     await changeCart({
       getRequest: (cart) =>
-        bulkAddRequest(entries.map((entry) => (holds(cart, entry) ? { ...entry, qty: 0 } : entry))),
+        bulkAddRequest(
+          entries.map((entry) => {
+            const line = lineOf(cart, entry);
+            return line ? { ...entry, qty: 0, note: line.note } : entry;
+          }),
+        ),
       isMade(now, before) {
-        const added = entries.filter((entry) => entry.qty && !holds(before, entry));
-        return !added.length || added.some((entry) => holds(now, entry));
+        const added = entries.filter((entry) => entry.qty && !lineOf(before, entry));
+        return !added.length || added.some((entry) => lineOf(now, entry));
       },
       onAnswer: (answer) => () => answer,
     });
@@ -42,4 +47,4 @@ export async function addMultipleToCart(entries: BulkEntry[]) {
 }
 
 /** A special request is known by its text. */
-const holds = ({ products }: CartRecord, { id, name }: BulkEntry) => products.has(name ?? id!);
+const lineOf = ({ products }: CartRecord, { id, name }: BulkEntry) => products.get(name ?? id!);

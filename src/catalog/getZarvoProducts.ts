@@ -16,11 +16,14 @@ export const productsQuery = (
 ) => ({
   queryKey: [QUERIES.ZARVO_PRODUCT, store_location_id, ...ids],
   queryFn: async () => {
-    const { body } = await fetchWithAuth<{ hits: ServerProduct[] }>(ENDPOINT.ZARVO_PRODUCTS, {
-      method: 'POST',
-      body: JSON.stringify({ product_ids: ids, store_id, store_location_id, metro_id }),
-    });
-    return body.hits.map(normalizeProduct);
+    const { body } = await fetchWithAuth<{ hits?: ServerProduct[] | null }>(
+      ENDPOINT.ZARVO_PRODUCTS,
+      {
+        method: 'POST',
+        body: JSON.stringify({ product_ids: ids, store_id, store_location_id, metro_id }),
+      },
+    );
+    return (body.hits ?? []).map(normalizeProduct);
   },
   staleTime: 30 * TIME_IN_MILLISECONDS.MINUTE,
 });

@@ -14,7 +14,7 @@ export type CouponsAction =
   | { type: typeof COUPONS.CLIP_COUPON_REQUEST; payload: { coupon_id: string } }
   | {
       type: typeof COUPONS.COUPON_CLIP_SUCCESS;
-      payload: { coupon_id: string; clipped_coupons?: ServerCoupon[]; basket: Basket };
+      payload: { coupon_id: string; clipped_coupons: ServerCoupon[]; basket: Basket };
     }
   | { type: typeof COUPONS.COUPON_CLIP_FAILURE; payload: { coupon_id: string; error: unknown } }
   | {

@@ -48,7 +48,7 @@ function reduce(state: Wallets, action: AppAction): Wallets {
     case COUPONS.COUPON_CLIP_FAILURE:
       return endClip(state, action.payload);
     case COUPONS.COUPON_CLIP_SUCCESS: {
-      const { basket, clipped_coupons = [] } = action.payload;
+      const { basket, clipped_coupons } = action.payload;
       const next = addList(endClip(state, action.payload), basket, clipped_coupons);
       // A clip is the customer's, whatever they fill.
       return (Object.keys(next.wallets) as Basket[]).reduce(

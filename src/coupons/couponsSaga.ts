@@ -20,7 +20,7 @@ function* clipCoupon({ payload: { coupon_id } }: ActionOf<typeof COUPONS.CLIP_CO
   const basket = yield* select(getBasket);
   const clip = postClipCoupon(coupon_id, FetchService.getContextParams());
   // Clipping twice is clipping once: the same request tells whether the first has arrived.
-  const { made, error } = yield* settle<{ clipped_coupons?: ServerCoupon[] }>(clip, {
+  const { made, error } = yield* settle<{ clipped_coupons?: ServerCoupon[] | null } | null>(clip, {
     read: clip,
     find: (answer) => answer ?? {},
   });
@@ -29,7 +29,11 @@ function* clipCoupon({ payload: { coupon_id } }: ActionOf<typeof COUPONS.CLIP_CO
     yield* callInSession(explainFailure, error);
     return;
   }
-  yield* put({ type: COUPONS.COUPON_CLIP_SUCCESS, payload: { ...made, coupon_id, basket } });
+  const clipped_coupons = made?.clipped_coupons ?? [];
+  yield* put({
+    type: COUPONS.COUPON_CLIP_SUCCESS,
+    payload: { clipped_coupons, coupon_id, basket },
+  });
 }
 
 function* addCouponsToStore({ payload }: ActionOf<typeof COUPONS.ADD_COUPONS_TO_STORE>) {

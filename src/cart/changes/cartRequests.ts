@@ -4,9 +4,14 @@ import { isProduct, requestText } from '../../products/productKinds';
 import type { StoreParams } from '../../shopping/shopSelectors';
 import type { BulkEntry } from '../addMultipleToCart';
 import { type CartItem, toCustomItem } from '../CustomItem';
+import type { CartBody } from '../handleCartResponse';
 
 export const readRequest = (shop: StoreParams) =>
-  GetConfig({ endpoint: ENDPOINT.CART, params: { ...shop } });
+  GetConfig({
+    endpoint: ENDPOINT.CART,
+    params: { ...shop },
+    normalize: (cart?: CartBody): CartBody => cart ?? {},
+  });
 
 interface Step {
   item: CartItem;
@@ -14,10 +19,11 @@ interface Step {
   held: number;
   qty: number;
   note: string;
+  coupon_id?: string | null;
 }
-export function stepRequest(isAdd: boolean, { item, held, qty, note }: Step) {
+export function stepRequest(isAdd: boolean, { item, held, ...step }: Step) {
   const product = isProduct(item) ? { ...item, quantity: held } : toCustomItem(item, held, false);
-  const payload = { product, qty, note, coupon_id: item.coupon_id };
+  const payload = { product, ...step };
   return isAdd
     ? PostConfig({ endpoint: ENDPOINT.CART_ADD, payload })
     : DeleteConfig({ endpoint: ENDPOINT.CART_SUBTRACT, payload });

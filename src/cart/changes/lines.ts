@@ -8,7 +8,7 @@ import {
   wholePieces,
   withNormalizedQty,
 } from '../../products/quantities';
-import type { CartRecord } from '../CartRecord';
+import { type CartProducts, type CartRecord, defaultState } from '../CartRecord';
 import type { CartItem } from '../CustomItem';
 import { findLine } from '../findLine';
 import { getProductQuantity } from '../handleCartResponse';
@@ -33,19 +33,32 @@ export const amountToRemove = (
 
 const within = (most: number, amount: number) => Math.max(0, roundQuantity(Math.min(amount, most)));
 
-/** The cart with `change` more of an item, or less. A line keeps its note unless `note` brings one. */
+/** What a step says of its line beside the amount. A line keeps its note and its coupon unless the step brings others. */
+export function detailsIn(cart: CartRecord, item: CartItem, note?: string) {
+  const held = lineIn(cart, item) ?? item;
+  return { note: note || (held.note ?? ''), coupon_id: item.coupon_id ?? held.coupon_id };
+}
+
+/** The cart with `change` more of an item, or less. */
 export function withStep(cart: CartRecord, item: CartItem, change: number, note?: string) {
   const held = lineIn(cart, item);
   const quantity = Math.max(0, roundQuantity((held?.quantity ?? 0) + change));
   const record = isProduct(item) ? item : (held ?? toRequestLine(item));
-  const line = withNormalizedQty({
-    ...record,
-    quantity,
-    note: note || ((held ?? item).note ?? ''),
-  });
+  const line = withNormalizedQty({ ...record, quantity, ...detailsIn(cart, item, note) });
   const count = cart.totalQuantity + countOf(line) - countOf(held);
   return { ...withLine(cart, line), totalQuantity: Math.max(0, Math.round(count)) };
 }
+
+/** The cart without as much as `lines` hold. */
+export function withoutLines(cart: CartRecord, lines: CartProducts) {
+  const take = (rest: CartRecord, line: ProductRecord) => withStep(rest, line, -line.quantity);
+  const rest = [...lines.values()].reduce(take, cart);
+  return rest.products.size ? rest : defaultState;
+}
+
+/** Does a cart hold at least as much of each of these lines? */
+export const holdsAll = (held: CartProducts, lines: CartProducts) =>
+  [...lines.values()].every(({ key, quantity }) => (held.get(key)?.quantity ?? 0) >= quantity);
 
 const countOf = (line?: ProductRecord) => (line?.quantity ? getProductQuantity(line) : 0);
 

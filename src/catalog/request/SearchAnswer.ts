@@ -17,7 +17,7 @@ export interface SearchAnswer extends Pick<
 
 export interface ServerFacet {
   facet: string;
-  items: ServerFilter[];
+  items?: ServerFilter[] | null;
 }
 /** An item of a facet, or a visual facet. */
 export interface ServerFilter {
@@ -36,8 +36,8 @@ export interface ServerBundle {
   display_name: string;
   bundle_price: number;
   anchor_product: ServerProduct;
-  tags: string[];
-  products: ServerProduct[];
+  tags?: string[] | null;
+  products?: ServerProduct[] | null;
 }
 export interface ServerEndcap {
   id: number;

@@ -54,6 +54,15 @@ test('a category knows its place in the tree, and an active one leads upwards', 
   expect(targets).toEqual(['Apples', 'Fruit', '']);
 });
 
+test('filters and bundles without entries may come with null', () => {
+  const bundle = { bundle_id: 1, display_name: 'Tea time', bundle_price: 5, anchor_product: {} };
+  const { facets, bundles } = read({
+    facets: [{ facet: 'brands', items: null }],
+    bundles: [{ ...bundle, products: null }],
+  });
+  expect([facets[0]!.items, bundles[0]!.products]).toEqual([[], []]);
+});
+
 test('shelves that cannot be drawn are dropped, and only products are made into records', () => {
   const items = [{ product_id: 1, display_name: 'Milk' }];
   const shelves = [

@@ -13,8 +13,8 @@ const normalizeBundles = (bundles: ServerBundle[]) =>
     title: bundle.display_name,
     price: bundle.bundle_price,
     anchorProduct: normalizeProduct(bundle.anchor_product),
-    tags: bundle.tags,
-    products: bundle.products.map(normalizeProduct),
+    tags: bundle.tags ?? [],
+    products: (bundle.products ?? []).map(normalizeProduct),
   }));
 
 const normalizeEndcaps = (endcaps: ServerEndcap[]) =>

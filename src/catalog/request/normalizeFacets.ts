@@ -47,7 +47,7 @@ const normalizeItem = (item: ServerFilter, facet: string, query: SearchQuery): F
 export function normalizeFacets(sent: ServerFacet[] | null | undefined, query: SearchQuery) {
   const facets = (sent ?? []).map((facet): Facet => ({
     ...facet,
-    items: facet.items.map((item) => normalizeItem(item, facet.facet, query)),
+    items: (facet.items ?? []).map((item) => normalizeItem(item, facet.facet, query)),
   }));
   const last = facets.at(-1);
   return last?.facet === FILTER_TYPES.ACTIVE_DEALS ? [last, ...facets.slice(0, -1)] : facets;
