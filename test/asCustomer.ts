@@ -22,7 +22,7 @@ export async function asCustomer(email: string, part?: Patch<World>) {
 
 export async function changeToStore(id: number) {
   const addressId = store.getState().user.default_shopping_address_id!;
-  const { delivery = [] } = await getAvailableStores(addressId);
+  const { delivery } = await getAvailableStores(addressId);
   act(
     () => void store.dispatch(changeStoreAction({ store: delivery.find((one) => one.id === id)! })),
   );

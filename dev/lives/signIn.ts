@@ -72,7 +72,7 @@ async function setUp() {
   if (!address || isIn()) return;
   run(() =>
     getAvailableStores(address.id).then(
-      ({ delivery = [] }) => dispatch(changeStoreAction({ store: delivery[0]!, address })),
+      ({ delivery }) => dispatch(changeStoreAction({ store: delivery[0]!, address })),
       NOOP,
     ),
   );

@@ -13,7 +13,7 @@ export async function showStoreDiscoveryModalIfNeeded(storeId?: number) {
   if (storeId !== undefined && storeId === getGroceryStore(state).store_id) return;
 
   const isStillHere = rememberPlace();
-  const { delivery = [] } = await getAvailableStores(getDefaultShoppingAddressId(state));
+  const { delivery } = await getAvailableStores(getDefaultShoppingAddressId(state));
   const tellNoMoreOf = () => storeDiscoveryStorage.addViewedStoreIds(delivery.map(({ id }) => id));
   // To new customers every store is new.
   const age = Date.now() - Date.parse(getCustomerCreatedAt(state) ?? '');

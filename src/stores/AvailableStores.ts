@@ -21,6 +21,6 @@ export interface PickupLocation {
 }
 /** The stores that serve one address. */
 export interface AvailableStores {
-  delivery?: DeliveryStore[];
-  pickup_locations?: PickupLocation[];
+  delivery: DeliveryStore[];
+  pickup_locations: PickupLocation[];
 }

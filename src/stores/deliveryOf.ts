@@ -8,4 +8,4 @@ export const deliveryOf = ({ store, isPickup }: StoreChoice) =>
         order_delivery_type: ORDER_DELIVERY_TYPES.PICKUP,
         pickup_store_location_id: store.store_location_id,
       }
-    : { order_delivery_type: ORDER_DELIVERY_TYPES.STANDARD };
+    : { order_delivery_type: ORDER_DELIVERY_TYPES.STANDARD, pickup_store_location_id: undefined };

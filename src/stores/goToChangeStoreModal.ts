@@ -32,7 +32,7 @@ export async function goToChangeStoreModal({
     onConfirm?.();
     return;
   }
-  const { delivery = [] } = await getAvailableStores(getDefaultShoppingAddressId(state));
+  const { delivery } = await getAvailableStores(getDefaultShoppingAddressId(state));
   const storeInfo = await getStoreInfo(store_id);
   if (!storeInfo || latest !== own || !isStillHere()) return;
 

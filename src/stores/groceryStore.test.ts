@@ -134,6 +134,31 @@ test.each<[string, Fault[], () => unknown, number]>([
   expect(app.current.store.isChangingStore).toBe(false);
 });
 
+test.each([300, 5000])(
+  'a choice stands though records are read %i ms late, and what another device chooses then arrives, too',
+  async (lag) => {
+    const shown: unknown[] = [];
+    const stop = store.subscribe(() => {
+      const { store_id } = store.getState().groceryStore;
+      if (shown.at(-1) !== store_id) shown.push(store_id);
+    });
+    const ana = world.customers[1001]!;
+    const former = { store_id: ana.store_id, store_location_id: ana.store_location_id };
+    choose(CORNER);
+    await wait(50);
+    const chosen = { ...ana };
+    Object.assign(ana, former);
+    setTimeout(() => Object.assign(ana, chosen), lag);
+    dispatch(fetchUser());
+    await wait(lag + 3000);
+    Object.assign(ana, { store_id: WIDE, store_location_id: 301 });
+    dispatch(fetchUser());
+    await wait(15_000);
+    expect(shown).toEqual([1, CORNER, WIDE]);
+    stop();
+  },
+);
+
 /** On another device they have moved house, and pick up from now on. */
 function moveElsewhere() {
   const ana = world.customers[1001]!;
@@ -153,6 +178,8 @@ test('a store chosen without an address is for the current one, also when anothe
   const ana = moveElsewhere();
   await change({ store: offered.delivery[1]! });
   expect([ana.store_id, ana.default_shopping_address_id]).toEqual([2, 2999]);
+  const [choice] = requestsTo(world, 'GROCERY_STORE');
+  expect(choice!.body.default_shopping_address_id).toBe(2999); // left out, it might mean none
   const { result } = renderHook(useCurrentAddress, withProviders);
   expect(result.current.street1).toBe('1 New Street');
 });

@@ -70,7 +70,7 @@ test('so does one that another device has moved', async () => {
 });
 
 test('an address that moves to a town without pickup names no place to pick up from', async () => {
-  await openApp('max@example.com');
+  await openApp('max@example.com', { settings: { habits: ['empty lists are null'] } });
   screen.getByRole('button', { name: /Pickup from: 5 Oak Avenue/ });
   act(() => NavigationService.push('Addresses'));
   await pass(1);

@@ -86,6 +86,16 @@ test('what the server has yet to tell is a dash, and nothing is sold meanwhile',
   expect(screen.getByRole('button', { name: 'View Larko Passes' })).toBeEnabled();
 });
 
+test('whoever has no features misses nothing but them', async () => {
+  await openApp('pia@example.com', {
+    settings: { habits: ['features that are off are left out'] },
+  });
+  act(() => NavigationService.push('Account'));
+  await pass(1);
+  expect(screen.getByRole('button', { name: 'Sign out' })).toBeTruthy();
+  expect(screen.queryByText('Preferred shoppers')).toBeNull();
+});
+
 test('only staff may switch the test mode', async () => {
   await openAccount();
   const isOffered = (email: string) => {

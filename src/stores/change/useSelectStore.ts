@@ -39,7 +39,7 @@ export function useSelectStore(address: Partial<CustomerAddress>, offer: Availab
   };
   const select = (choice: StoreChoice) => {
     const { store, isPickup } = choice;
-    const stores = (isPickup ? offer.pickup_locations : offer.delivery) ?? [];
+    const stores = isPickup ? offer.pickup_locations : offer.delivery;
     track(GENERIC_EVENTS.LINK_CLICKED, { link_name: store.name, location });
     track(CHANGE_STORE_EVENTS.AVAILABLE_STORE_CLICKED, {
       ...describe(store),
