@@ -2,7 +2,8 @@ import { server } from './server';
 
 /** What differs between environments and brands. Everything else that reads like a setting is a constant. */
 export const NativeConfig = {
-  environmentType: process.env.EXPO_PUBLIC_ENVIRONMENT === 'production' ? 'production' : 'staging',
+  /** "staging" or "production", in any case: `scripts/checkSettings.js` lets nothing else into a build. */
+  environmentType: process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'staging',
   whiteLabelInfo: {
     whiteLabelName: 'larko',
     whiteLabelApiUrlParam: 'larko',
