@@ -38,11 +38,11 @@ async function packScript(file) {
   writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)));
 }
 
-async function build() {
+async function build(options = []) {
   rmSync('dist', { recursive: true, force: true });
   const madeFrom = fingerprint();
   const command = [require.resolve('expo/bin/cli'), 'export', '-p', 'web', '--max-workers', '4'];
-  const { isOk, output } = await outcomeOf(startChild(process.execPath, command));
+  const { isOk, output } = await outcomeOf(startChild(process.execPath, [...command, ...options]));
   if (!isOk) {
     console.error(output);
     process.exit(1);
@@ -68,4 +68,4 @@ async function provideBuild() {
   await build();
 }
 module.exports = { packScript, provideBuild };
-if (require.main === module) void build();
+if (require.main === module) void build(process.argv.slice(2));
