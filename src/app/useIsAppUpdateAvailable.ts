@@ -4,6 +4,7 @@ import { fillPath } from '../net/fillPath';
 import { QUERIES } from '../net/QUERIES';
 import { httpClient } from '../platform/httpClient';
 import { installedApp } from '../platform/installedApp';
+import { reloadIfItHelps } from './reloadIfItHelps';
 
 const { appVersion: version, appId } = installedApp;
 const source = appId.replace('-staging', '');
@@ -14,11 +15,17 @@ export async function isAppUpdateAvailableQuery(app: { version: string; source: 
   return { newVersionAvailable: Boolean(JSON.parse(text)?.newVersionAvailable) };
 }
 
+async function askForUpdate() {
+  const answer = await isAppUpdateAvailableQuery({ version, source });
+  if (answer.newVersionAvailable) void reloadIfItHelps().catch(NOOP);
+  return answer;
+}
+
 /** Asked at the start, and whenever the customer comes back to the app. A question that fails found nothing new. */
 export const useIsAppUpdateAvailable = () =>
   useQuery({
     queryKey: [QUERIES.POMBEL, version],
-    queryFn: () => isAppUpdateAvailableQuery({ version, source }),
+    queryFn: askForUpdate,
     enabled: version !== '0.0.0', // an engineer's own build
     initialData: { newVersionAvailable: false },
     staleTime: 0,
