@@ -29,6 +29,7 @@ beforeEach(async () => {
 });
 
 test('a first tip waits for a choice; a second one is told as a change', async () => {
+  world.settings.habits = ['an order does not repeat its tip', 'amounts change their form'];
   await openTip(100208);
   await press('Save');
   await press('$10.00 tip not selected');

@@ -148,6 +148,15 @@ describe('the survey', () => {
     expect(tracked('Preferences Saved')).toEqual([]);
   });
 
+  test('a save without a network ends', async () => {
+    const world = await begin(false);
+    await press('Keto');
+    world.isDown = true;
+    await press('Save');
+    await wait(6000);
+    expect(screen.getByText('Couldn’t save your results.')).toBeTruthy();
+  });
+
   test('a save that fails below another screen can be tried again', async () => {
     jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
     await begin(false, { match: 'PREFERENCES_SURVEY PUT', delay_ms: 3000, status: 500 });
