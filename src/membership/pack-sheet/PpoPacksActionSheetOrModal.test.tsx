@@ -176,19 +176,25 @@ test.each<[string, Partial<Fault>, string, string[]]>([
   expect(texts.filter((text) => screen.queryByText(text))).toEqual(shown);
 });
 
-test('nothing is sold at a price that may be an old one', async () => {
-  const world = await openApp('ana@example.com');
-  await open({ initialState: 'Unlimited' });
-  act(NavigationService.pop);
-  world.packages[604]!.text.purchase_value = '$109';
-  world.faults.push({ match: 'PPO_PASSES_PACKS', status: 500, times: 2 });
-  await open({ initialState: 'Unlimited' });
-  expect(screen.getByLabelText('Total: $99')).toBeTruthy();
-  expect(button('Confirm purchase')).toBeBusy();
-  await pass(4);
-  expect(screen.getByLabelText('Total: $109')).toBeTruthy();
-  expect(button('Confirm purchase')).not.toBeBusy();
-});
+test.each([
+  ['opened anew', () => open({ initialState: 'Unlimited' })],
+  ['returned to', () => send({ type: 'APP_RESUME' })],
+])(
+  'in a review that is %s nothing is sold at a price that may be an old one',
+  async (how, look) => {
+    const world = await openApp('ana@example.com');
+    await open({ initialState: 'Unlimited' });
+    if (how === 'opened anew') act(NavigationService.pop);
+    world.packages[604]!.text.purchase_value = '$109';
+    world.faults.push({ match: 'PPO_PASSES_PACKS', status: 500, times: 2 });
+    await look();
+    expect(screen.getByLabelText('Total: $99')).toBeTruthy();
+    expect(button('Confirm purchase')).toBeBusy();
+    await pass(4);
+    expect(screen.getByLabelText('Total: $109')).toBeTruthy();
+    expect(button('Confirm purchase')).not.toBeBusy();
+  },
+);
 
 test('nothing is sold to whom the server has yet to tell for a member', async () => {
   const world = await openApp('eli@example.com', {
