@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { showScreen } from '../../test/showScreen';
 import { CouponCard } from './CouponCard';
 import type { ServerCoupon } from './CouponRecord';
@@ -17,7 +17,8 @@ test.each([
   [undefined, 'Clipped', true],
 ])('a clipped coupon for the barcodes %j says "%s"', async (items_upc12, name, isOff) => {
   await showScreen(<CouponCard coupon_id="c-1" fallback={{ ...coupon, items_upc12 }} />);
-  const card = within(screen.getByLabelText('Save $1.00 on tea'));
-  const pill = card.getByRole('button', { name });
+  // A group with a name of its own would be read, too.
+  expect(screen.getAllByLabelText(/Save \$1.00 on tea/)).toHaveLength(1);
+  const pill = screen.getByRole('button', { name });
   expect(pill.props.accessibilityState?.disabled ?? false).toBe(isOff);
 });
