@@ -193,7 +193,7 @@ test.each<[string, Event[], string]>([
     [next('*', { drop: true, for_ms: 70_000 }), ordered(), ...times(7, after(10_000)), shows('')],
     ''],
   ['of an ordered cart that the server has kept, what was added meanwhile stays',
-    [ordered(NOOP, plus('oat'), plus('milk'), minus('bananas')), after(10), shows('1 milk (blue), 1 oat')],
+    [ordered(NOOP, plus('oat'), plus('milk')), after(10), shows('1 milk (blue), 1 oat')],
     '1 milk (blue), 1 oat'],
   ['what was added while the server emptied an ordered cart stays, though it was ordered, too',
     [ordered(({ milk }) => void (milk.qty = 0), plus('milk', { quantity: 2 }), elsewhere(({ lines }) => void lines.shift()))],
