@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import type { Habit } from '../../../dev/backend/habits';
 import { HOUR, instantIn } from '../../../dev/backend/instant';
 import type { Patch } from '../../../dev/backend/layOver';
 import type { World } from '../../../dev/backend/world';
@@ -551,20 +552,23 @@ test('an order whose answer is lost stays on its way until the server knows it',
   expect(Object.keys(world.orders)).toHaveLength(orders + 1);
 });
 
-test('who shops on while an order is on its way stays there, and finds what they have added in the cart', async () => {
-  await openCheckout('ana');
-  world.faults.push(
-    { match: 'COMPLETE_NEW_ORDER', drop: true, after: true },
-    { match: 'ORDERS_FETCH_LAST_ORDER', delay_ms: 6000 },
-  );
-  await press('Place order');
-  const [product] = [...getCart().products.values()];
-  act(() => NavigationService.push('ProductDetails', { product }));
-  act(() => void addToCart({ product: product! }));
-  await pass(5);
-  expect(shown().name).toBe('ProductDetails');
-  expect([...getCart().products.values()]).toMatchObject([{ id: product!.id, quantity: 1 }]);
-});
+test.each<[Habit[]]>([[[]], [['an order leaves the cart as it was']]])(
+  'who shops on while an order is on its way stays there, and finds what they have added in the cart; server: %j',
+  async (habits) => {
+    await openCheckout('ana', { settings: { habits } });
+    world.faults.push(
+      { match: 'COMPLETE_NEW_ORDER', drop: true, after: true },
+      { match: 'ORDERS_FETCH_LAST_ORDER', delay_ms: 6000 },
+    );
+    await press('Place order');
+    const [product] = [...getCart().products.values()];
+    act(() => NavigationService.push('ProductDetails', { product }));
+    act(() => void addToCart({ product: product! }));
+    await pass(5);
+    expect(shown().name).toBe('ProductDetails');
+    expect([...getCart().products.values()]).toMatchObject([{ id: product!.id, quantity: 1 }]);
+  },
+);
 
 test('while the cart is read for an order, no passes are offered, and who goes elsewhere stays there', async () => {
   await openCheckout('ana', {

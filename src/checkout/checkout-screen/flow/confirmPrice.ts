@@ -4,7 +4,7 @@ import { rememberPlace } from '../../../navigation/rememberPlace';
 import { store } from '../../../state/store';
 import { getLineItemValue } from '../../orderAmounts';
 import { areAlike, getStatus } from './CheckoutState';
-import { HAS_CHANGED } from './placeOrder';
+import { HAS_CHANGED } from './findObstacle';
 import type { CheckoutFlow } from './useCheckoutFlow';
 
 /** A discount can end while checkout stays in front. */
