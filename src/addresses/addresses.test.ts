@@ -153,13 +153,14 @@ test('a changed line goes with the rest of the address as the server has it now,
   const changeDoor = (street2: string) =>
     act(() => app.current.addOrUpdateAddress({ address: { ...before, street2 }, before }));
   world.customers[1001]!.addresses[2001]!.street1 = '1 Elm Street'; // on another device
+  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES', drop: true });
   changeDoor('Door 5');
-  await wait(1000);
+  await wait(2000);
   expect(app.current.currentAddress).toMatchObject({ street1: '1 Elm Street', street2: 'Door 5' });
 
-  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES', drop: true });
+  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES', drop: true, for_ms: 12_000 });
   changeDoor('Door 6');
-  await wait(1000);
+  await wait(15_000);
   expect(alertTitles()).toEqual(['Cannot save address']);
   expect(world.customers[1001]!.addresses[2001]!.street2).toBe('Door 5');
 });

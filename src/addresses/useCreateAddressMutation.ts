@@ -4,7 +4,8 @@ import { buildAddressFailAnalytics } from '../analytics/buildAddressFailAnalytic
 import { ADDRESSES } from '../analytics/vocabulary';
 import type { ApiError } from '../net/callApi';
 import { request } from '../net/fetchWithAuth';
-import { sendChange } from '../net/settle';
+import { CHANGE_MS, sendChange } from '../net/settle';
+import { untilAnswered } from '../net/untilAnswered';
 import { workInTurn } from '../state/inTurn';
 import { deliveryOf } from '../stores/deliveryOf';
 import { forgetAvailableStores } from '../stores/getAvailableStores';
@@ -33,7 +34,8 @@ function readTouched(change: AddressChange): Partial<CustomerAddress> {
  * it out from the lines, as for a new address.
  */
 async function readRecord(id: number) {
-  const { body } = await request<AddressList>(fetchAddresses());
+  const read = () => request<AddressList>(fetchAddresses());
+  const { body } = await untilAnswered(read, { patience_ms: CHANGE_MS });
   const listed = body.customer_addresses?.find((one) => one.id === id);
   const known = listed ?? readAddresses().get(id); // one that was saved just now may not be listed yet
   return { ...known, timezone: undefined, utc_offset: undefined };
