@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ProductPicture } from '../catalog/ProductPicture';
-import { HAS_NAMED_ACTIONS } from '../components/accessibility/HAS_NAMED_ACTIONS';
+import { groupNamed } from '../components/accessibility/groupNamed';
 import { Svg } from '../components/pictures/Svg';
 import { cls } from '../components/theme/classes';
 import { CouponPill } from './card/CouponPill';
@@ -27,9 +27,7 @@ export function CouponCard({ coupon_id, fallback, isOnShelf = false, style }: Co
   return (
     <View
       testID={`coupon-card-${coupon_id}`}
-      // Who listens hears for what "Clip" is. On a phone the texts say so, which are one element there.
-      role="group"
-      aria-label={HAS_NAMED_ACTIONS ? undefined : coupon.description}
+      {...groupNamed(coupon.description)}
       style={[
         cls('flx-row aic ba br2 bg-WHITE'),
         CARD,

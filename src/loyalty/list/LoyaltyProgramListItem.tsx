@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { groupNamed } from '../../components/accessibility/groupNamed';
 import { PillButton } from '../../components/buttons/PillButton';
 import { Image } from '../../components/pictures/Image';
 import { Text } from '../../components/text/Text';
@@ -14,7 +15,7 @@ interface LoyaltyProgramListItemProps {
 export function LoyaltyProgramListItem({ program, onPress }: LoyaltyProgramListItemProps) {
   const { name, identifier, store } = program;
   return (
-    <View role="group" aria-label={name} style={cls('flx-row aic gutter')}>
+    <View {...groupNamed(name)} style={cls('flx-row aic gutter')}>
       <View aria-hidden style={cls('ba b--WHITE br4 ovh')}>
         <Image url={store.circular_image_url} style={{ width: 48, height: 48 }} />
       </View>

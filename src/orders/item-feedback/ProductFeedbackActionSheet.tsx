@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Fragment, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { groupNamed } from '../../components/accessibility/groupNamed';
 import { ActionSheet } from '../../components/action-sheet/ActionSheet';
 import type { ActionSheetHandle } from '../../components/action-sheet/ActionSheetHandle';
 import { RadioListItem } from '../../components/choices/RadioListItem';
@@ -42,7 +43,7 @@ export function ProductFeedbackActionSheet() {
       }
     >
       {/* No "radiogroup": there an arrow key chooses, and would report what it only passes. */}
-      <View role="group" aria-label={TEXT.RECEIPT_FEEDBACK_TITLE} style={cls('gutter-h pb3')}>
+      <View {...groupNamed(TEXT.RECEIPT_FEEDBACK_TITLE)} style={cls('gutter-h pb3')}>
         {feedbackReasons.map((reason, index) => (
           <Fragment key={reason.id}>
             {index > 0 && <View style={[cls('bg-TEAL_LIGHT'), { height: 0.5 }]} />}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { groupNamed } from '../../components/accessibility/groupNamed';
 import { Touchable } from '../../components/buttons/Touchable';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -20,7 +21,7 @@ export const OrderRatingReasonsV2 = ({
 }: OrderRatingReasonsProps) => (
   <View style={cls('aic mt2')}>
     {ratingHeaderText && <Text style={cls('mb3 f_b2 GREY_9 tc')}>{ratingHeaderText}</Text>}
-    <View role="group" aria-label={ratingHeaderText} style={[cls('flx-row flx-wrap jcc'), ROW]}>
+    <View {...groupNamed(ratingHeaderText)} style={[cls('flx-row flx-wrap jcc'), ROW]}>
       {Object.values(ratingReasons).map((reason) => (
         <Chip
           key={reason.id}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { groupNamed } from '../../components/accessibility/groupNamed';
 import { Heading } from '../../components/text/Heading';
 import { cls } from '../../components/theme/classes';
 import { announce } from '../../platform/accessibility';
@@ -20,7 +21,7 @@ export function StarQuestion({ question, level, onRate, ...stars }: StarQuestion
     announce(formatRatingAllyLabel(rating));
   }
   return (
-    <View role="group" aria-label={question} style={cls('aic')}>
+    <View {...groupNamed(question)} style={cls('aic')}>
       <Heading level={level} style={cls(level === 1 ? 'f_ft1 tc mb2' : 'tc mb2')}>
         {question}
       </Heading>

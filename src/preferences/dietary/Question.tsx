@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { groupNamed } from '../../components/accessibility/groupNamed';
 import { BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
 import { PillButton } from '../../components/buttons/PillButton';
 import { SkeletonBlock } from '../../components/feedback/SkeletonBlock';
@@ -18,7 +19,7 @@ const PLACEHOLDER_WIDTHS = [84, 120, 104];
 
 /** A heading, and a pill for each answer. Any number of them may be chosen. */
 export const Question = ({ title, isQuiz, options, selected, onToggle }: QuestionProps) => (
-  <View role="group" aria-label={title} aria-busy={!options} style={cls('mb4')}>
+  <View {...groupNamed(title)} aria-busy={!options} style={cls('mb4')}>
     <Heading level={2} style={isQuiz && cls('tc f_ft1')}>
       {title}
     </Heading>
