@@ -67,7 +67,8 @@ export const newOrderReducer: Reducer<NewOrderState, AppAction> = (state = initi
     case NEW_ORDER.COMPLETE_ORDER_SUCCESS:
       return {
         ...state,
-        placing: 'succeeded',
+        // Nobody waits for an order that turns up late.
+        placing: state.placing === 'running' ? 'succeeded' : state.placing,
         alcoholAccepted: false,
         checkoutStep: null,
         should_get_free_shop: action.payload.should_get_free_shop,

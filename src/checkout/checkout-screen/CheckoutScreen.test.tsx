@@ -611,6 +611,25 @@ test.each<[string, string, () => unknown]>([
   },
 );
 
+test('who adds something to an order that turns up late, and presses again, keeps it in the cart', async () => {
+  await openCheckout('ana', { settings: { habits: ['an order leaves the cart as it was'] } });
+  world.faults.push({ match: 'COMPLETE_NEW_ORDER', drop: true, after: true, work_ms: 46_000 });
+  await press('Place order');
+  await pass(35);
+  await answerAlert('OK');
+  const [product] = [...getCart().products.values()];
+  act(() => void addToCart({ product: product! }));
+  await pass(13); // made, but not looked for yet
+  await press('Place order');
+  await pass(3);
+  expect([shown().name, requestsTo(world, 'COMPLETE_NEW_ORDER').length]).toEqual([
+    'OrderPlaced',
+    1,
+  ]);
+  await answerAlert('OK');
+  expect(world.customers[1001]!.carts![101]).toMatchObject([{ product_id: product!.id, qty: 1 }]);
+});
+
 test.each([
   ['another store', () => changeToStore(2)],
   [
