@@ -121,6 +121,11 @@ test('a placed order stands in the list and can be opened, though servers may no
   world.orders = { ...others, 8: { ...placed!, status: 'cancelled' } };
   await run(fetchOrders());
   expect([idsOf(getUpcomingOrders), idsOf(getPastOrders)]).toEqual([[3], [8, 5]]);
+
+  world.orders = others;
+  await wait(10_000);
+  await run(fetchOrders());
+  expect(stored(8)).toBeUndefined();
 });
 
 test('an order that comes without lines is told of, and does not erase those that are known', async () => {

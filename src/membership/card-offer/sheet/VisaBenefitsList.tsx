@@ -8,6 +8,7 @@ import { cls } from '../../../components/theme/classes';
 import { VISA_CARD_BENEFIT_TYPES } from '../../../config/constants';
 import { format } from '../../../text/format';
 import { TEXT } from '../../../text/TEXT';
+import { VISA_SVGS } from '../VISA_SVGS';
 
 const { INFINITE, SIGNATURE, TRADITIONAL } = VISA_CARD_BENEFIT_TYPES;
 
@@ -25,7 +26,7 @@ export const VisaBenefitsList = ({
     {[INFINITE, SIGNATURE, TRADITIONAL].map((tier) => (
       <View key={tier} style={cls('flx-row aic')}>
         <View style={[cls('aic jcc mr3 br2 bg-BLUE_LIGHT'), { width: 48, height: 48 }]}>
-          <Svg name={`visa${tier}`} size={{ width: 36, height: 23 }} />
+          <Svg name={VISA_SVGS[tier]} size={{ width: 36, height: 23 }} />
         </View>
         <View style={cls('flx-i')}>
           <Text style={cls('f_c1 GREY_9')}>{format(TEXT.PERKS_OF_CARD, tier)}</Text>
