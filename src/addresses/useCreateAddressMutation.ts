@@ -29,16 +29,12 @@ function readTouched(change: AddressChange): Partial<CustomerAddress> {
   return change.before ? touchedLines(lines, change.before) : lines;
 }
 
-/**
- * The record as the server has it now, since another device may have changed it. Without the time zone: the server works
- * it out from the lines, as for a new address.
- */
+/** The record as the server has it now, since another device may have changed it. */
 async function readRecord(id: number) {
   const read = () => request<AddressList>(fetchAddresses());
   const { body } = await untilAnswered(read, { patience_ms: CHANGE_MS });
   const listed = body.customer_addresses?.find((one) => one.id === id);
-  const known = listed ?? readAddresses().get(id); // one that was saved just now may not be listed yet
-  return { ...known, timezone: undefined, utc_offset: undefined };
+  return listed ?? readAddresses().get(id); // one that was saved just now may not be listed yet
 }
 
 async function createAddressMutater(change: AddressChange) {
@@ -52,11 +48,12 @@ async function createAddressMutater(change: AddressChange) {
   const touched = readTouched(change);
   const isSent = (saved: CustomerAddress) => {
     const sent = { ...saved, ...touched };
+    const { pickup_store_location_id: place } = saved;
     return (
       saved.id === (id ?? saved.id) &&
       hasSameLines(saved, sent) &&
       saved.order_delivery_type === sent.order_delivery_type &&
-      (saved.pickup_store_location_id ?? null) === (sent.pickup_store_location_id ?? null)
+      place === (touched.pickup_store_location_id ?? place) // left out, it may stay
     );
   };
   const saved = await sendChange<CustomerAddress, AddressList>(

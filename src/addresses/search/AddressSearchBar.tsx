@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { SearchBar } from '../../catalog/SearchBar';
 import { TextButton } from '../../components/buttons/TextButton';
 import type { SearchInputHandle } from '../../components/inputs/SearchInput';
-import { useAndroidBackHandler } from '../../components/screen/useAndroidBackHandler';
 import { cls } from '../../components/theme/classes';
 
 interface AddressSearchBarProps {
@@ -14,9 +13,6 @@ interface AddressSearchBarProps {
 export function AddressSearchBar(props: AddressSearchBarProps) {
   const input = useRef<SearchInputHandle>(null);
   const [isFocused, setIsFocused] = useState(false);
-  const cancel = () => input.current?.blur();
-  // Escape in the field ends the search, not the set-up.
-  useAndroidBackHandler(() => (isFocused ? cancel() : false));
   return (
     <View style={cls('flx-row aic mt2')}>
       <SearchBar
@@ -34,7 +30,7 @@ export function AddressSearchBar(props: AddressSearchBarProps) {
           tabIndex={-1} // it is there only while the field has the focus
           text="Cancel"
           style={cls('ml3')}
-          onPress={cancel}
+          onPress={() => input.current?.blur()}
         />
       )}
     </View>
