@@ -34,10 +34,8 @@ export function BuyAgainSearchRow({
   const button = isTyping
     ? { ...CANCEL, onPress: onCancel }
     : { ...(isEditing ? DONE : EDIT), onPress: onToggleEditing };
-  const cancelOnEscape = (event: TextInputKeyPressEvent) => {
-    if (event.nativeEvent.key !== 'Escape') return;
-    event.preventDefault(); // or it would be the back key, and leave the screen
-    onCancel();
+  const cancelOnEscape = ({ nativeEvent: { key } }: TextInputKeyPressEvent) => {
+    if (key === 'Escape') onCancel();
   };
   return (
     <LinearGradient colors={[COLORS.WHITE, COLORS.TRANSPARENT]} locations={[0.85, 1]} style={OVER}>
