@@ -597,6 +597,7 @@ test('while the address cannot be read, checkout offers to try again', async () 
 test.each<[string, string, () => unknown]>([
   ['waits', 'OrderPlaced', NOOP],
   ['looks at other windows', 'ShoppingCart', () => press(/^Delivery window/)],
+  ['chooses how to pay', 'ShoppingCart', () => press('Edit payment method')],
 ])(
   'who %s when their order turns up late is led to %s, and no server keeps the ordered cart',
   async (_, end, meanwhile) => {

@@ -15,6 +15,7 @@ import { DismissablePageHeaderWithSubtitle } from '../../components/page-header/
 import { Page } from '../../components/page/Page';
 import { PageKeyboardAwareScrollView } from '../../components/page/PageKeyboardAwareScrollView';
 import { ACTION_TRACING } from '../../config/constants';
+import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import { getNewOrderPlacing } from '../newOrderSelectors';
@@ -52,7 +53,12 @@ export function CheckoutScreen() {
   function backToCart() {
     if (!flow.getState().progress) navigation.dispatch(StackActions.popTo('ShoppingCart'));
   }
-  const leave = useEffectEvent(backToCart);
+  const leave = useEffectEvent(() => {
+    // It lies above the cart, and would stay there.
+    if (NavigationService.getCurrentRouteName() === 'CheckoutPaymentMethodSheet')
+      NavigationService.pop();
+    backToCart();
+  });
   const mustLeave = isCartGone && !state.progress;
   useEffect(() => {
     if (mustLeave) leave();
