@@ -1,9 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
+import { getPlacingStage } from '../checkout/newOrderSelectors';
+import { getIsPurchasingPack } from '../membership/ppoPassesSelectors';
 import { ENDPOINT } from '../net/ENDPOINT';
 import { fillPath } from '../net/fillPath';
 import { QUERIES } from '../net/QUERIES';
 import { httpClient } from '../platform/httpClient';
 import { installedApp } from '../platform/installedApp';
+import type { RootState } from '../state/rootReducer';
+import { store } from '../state/store';
 import { reloadIfItHelps } from './reloadIfItHelps';
 
 const { appVersion: version, appId } = installedApp;
@@ -15,9 +19,13 @@ export async function isAppUpdateAvailableQuery(app: { version: string; source: 
   return { newVersionAvailable: Boolean(JSON.parse(text)?.newVersionAvailable) };
 }
 
+/** A page that is loaded anew would not know what has become of it. */
+const isPaying = (state: RootState) =>
+  getPlacingStage(state) === 'running' || getIsPurchasingPack(state);
+
 async function askForUpdate() {
   const answer = await isAppUpdateAvailableQuery({ version, source });
-  if (answer.newVersionAvailable) void reloadIfItHelps().catch(NOOP);
+  if (answer.newVersionAvailable && !isPaying(store.getState())) void reloadIfItHelps().catch(NOOP);
   return answer;
 }
 
