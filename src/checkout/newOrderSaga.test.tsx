@@ -211,6 +211,20 @@ test.each([
   ]);
 });
 
+test.each([
+  ['nobody who has earned one', true, 'OrderPlaced'],
+  ['whoever has none', false, PURCHASE_MODAL],
+])(
+  'after an order whose answer is lost, passes are offered to %s',
+  async (_, gives_bonus_pass, route) => {
+    await open('ben', [{ match: 'COMPLETE_NEW_ORDER', drop: true, after: true }]);
+    world.stores[1]!.gives_bonus_pass = gives_bonus_pass;
+    place();
+    await pass(10);
+    expect(shown()).toBe(route);
+  },
+);
+
 test('passes that become known only after the order count as held before it', async () => {
   await open('ana', [{ match: 'PPO_PASSES_BALANCE', delay_ms: 4000 }]);
   place();

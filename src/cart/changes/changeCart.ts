@@ -14,7 +14,7 @@ import { burstName, bursts, isUnderWay, replay } from './bursts';
 import { readRequest } from './cartRequests';
 import { fetchCart } from './fetchCart';
 
-/** A burst of presses ends in one read, this long after the last. */
+/** A burst of presses ends in one read, this long after the last: sooner, servers may not have heard of it everywhere. */
 export const QUIET_MS = 1000;
 /** Later changes wait for one that is tried anew. */
 const LONGEST_PAUSE_MS = 5000;
