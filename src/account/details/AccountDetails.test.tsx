@@ -112,7 +112,7 @@ test('while it is unknown whether codes go to it, the e-mail address stays, and 
   expect(canEdit()).toBe(false);
   await pass(10);
   expect(canEdit()).toBe(false);
-  world.faults = [];
+  world.faults = [{ match: 'AUTH_PREFERENCE', status: 404 }]; // whoever has no second factor
   fireEvent.press(screen.getByText('Try again'));
   await pass(1);
   expect(canEdit()).toBe(true);
