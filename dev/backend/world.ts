@@ -66,6 +66,8 @@ export type KeptPairing = Pick<PreferredShopper, 'id' | 'shopper_id' | 'state'>;
 export interface Session extends TokenData {
   customer_id: Id;
   session_type: 'password' | 'sso';
+  /** The same for all sessions that one sign-in has been renewed to. */
+  sign_in: string;
   /** When it was renewed. */
   replaced_at?: Instant;
 }
