@@ -71,6 +71,7 @@ export function* fetchOrdersSagas() {
         DELIVERED_ORDERS.ORDER_TIP_UPDATE_FAILURE,
       ],
       news: ANSWERED,
+      newsOfAll: [COUPONS.COUPON_CLIP_SUCCESS],
       subjectOf: getOrderId,
     },
     fetchOrderSaga,

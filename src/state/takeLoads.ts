@@ -17,6 +17,8 @@ interface Triggers<T extends ActionType> {
   changes?: T[];
   /** The server's data has changed, and the new data came with the action. Only a load that is running, or was read at a return just now, must begin anew. */
   news?: T[];
+  /** The server's data has changed for more than one subject. Every load that is running must begin anew. */
+  newsOfAll?: ActionType[];
   /** What is loaded for itself: the load of one order neither answers nor replaces that of another. */
   subjectOf?: (action: ActionOf<T>) => unknown;
 }
@@ -44,7 +46,7 @@ function* untilRead<Action>(own: Load<Action>, load: (action: Action) => unknown
  * a load that is running then begins anew.
  */
 export function* takeLoads<T extends ActionType>(
-  { asks, changes = [], news = [], subjectOf = () => undefined }: Triggers<T>,
+  { asks, changes = [], news = [], newsOfAll = [], subjectOf = () => undefined }: Triggers<T>,
   load: (action: ActionOf<T>) => unknown,
 ) {
   yield fork(function* (): Generator<unknown, never, Task> {
@@ -54,11 +56,12 @@ export function* takeLoads<T extends ActionType>(
       loads.set(subject, next);
       next.task = yield fork(() => safely(untilRead, next, load));
     }
+    const aboutAll = [APP_RESUME, ...newsOfAll] as T[];
     let returnedAt = -Infinity;
     while (true) {
-      const action = yield* take(APP_RESUME as T, ...asks, ...changes, ...news);
-      if (action.type === APP_RESUME) {
-        returnedAt = Date.now();
+      const action = yield* take(...aboutAll, ...asks, ...changes, ...news);
+      if (action.type === APP_RESUME) returnedAt = Date.now();
+      if (aboutAll.includes(action.type)) {
         for (const [subject, { task, action: first }] of loads) {
           if (!task?.isRunning()) continue;
           yield cancel(task);
