@@ -5,8 +5,8 @@ import type { OrderRecord } from '../OrderRecord';
 type Window = Pick<OrderRecord, 'time_start' | 'time_end' | 'early_delivery'>;
 
 /**
- * The window as a clock at the address shows it: "3-5 pm", or "5 pm" for an early delivery, and with its day:
- * "3-5 pm Today, Jun 5". Without a zone the device's stands in, and there is no text with a day.
+ * The window as a clock at the address shows it: "3-5 pm", "11 am-1 pm", or "5 pm" for an early delivery, and with
+ * its day: "3-5 pm Today, Jun 5". Without a zone the device's stands in, and there is no text with a day.
  */
 export function getDeliveryWindowText(
   order: Window,
@@ -16,7 +16,8 @@ export function getDeliveryWindowText(
   const start = wallClock(order.time_start, timeZone);
   const end = wallClock(order.time_end, timeZone);
   if (!start || !end) return {};
-  const window = `${order.early_delivery ? '' : `${start.hour}-`}${end.hour} ${end.period}`;
+  const first = start.period === end.period ? start.hour : `${start.hour} ${start.period}`;
+  const window = `${order.early_delivery ? '' : `${first}-`}${end.hour} ${end.period}`;
   if (!timeZone) return { window };
   const daysAhead = start.dayNumber - wallClock(now, timeZone)!.dayNumber;
   const date = [[TEXT.TODAY, TEXT.TOMORROW][daysAhead], `${start.month} ${start.day}`];
