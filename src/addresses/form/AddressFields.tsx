@@ -9,9 +9,11 @@ type Lines = Record<keyof typeof AUTOFILL, string>;
 interface AddressFieldsProps {
   lines: Lines;
   onChange: (change: Partial<Lines>) => void;
+  /** The last field's return key. */
+  onSubmit: () => void;
 }
 
-export function AddressFields({ lines, onChange }: AddressFieldsProps) {
+export function AddressFields({ lines, onChange, onSubmit }: AddressFieldsProps) {
   const street2 = useRef<FieldHandle>(null);
   const city = useRef<FieldHandle>(null);
   const state = useRef<FieldHandle>(null);
@@ -57,6 +59,7 @@ export function AddressFields({ lines, onChange }: AddressFieldsProps) {
           ref={zip}
           placeholder={TEXT.ZIP}
           keyboardType="number-pad"
+          onSubmitEditing={onSubmit}
           style={cls('flx-i')}
         />
       </View>

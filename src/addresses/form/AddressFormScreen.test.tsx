@@ -58,6 +58,18 @@ test('hasty presses save an address once, and the stores there follow', async ()
   });
 });
 
+test('the return key of the last field saves what the button would save', async () => {
+  await openForm({ ...FOUND, zip_code: '' });
+  const submit = async () => {
+    fireEvent(screen.getByLabelText('Zip code'), 'submitEditing');
+    await pass(2);
+    return navigatorRef.getCurrentRoute()!.name;
+  };
+  expect(await submit()).toBe('AuthEditAddress');
+  fireEvent.changeText(screen.getByLabelText('Zip code'), FOUND.zip_code);
+  expect(await submit()).toBe('AuthChangeStore');
+});
+
 test('the stores of another town follow, though the form was closed before the address was saved', async () => {
   const world = await openApp('ana@example.com');
   act(() => NavigationService.push('Addresses'));

@@ -54,8 +54,9 @@ export function AddressFormScreen() {
         { pop: true },
       );
   };
-  // One guard for the two buttons.
+  // One guard for the two buttons and the keyboard.
   const save = useOneShot(() => {
+    if (!canSave || isSaving) return;
     const address = { id, ...lines };
     const duplicate = [...addresses.values()].find(
       (saved) => saved.id !== id && hasSameLines(saved, address),
@@ -85,6 +86,7 @@ export function AddressFormScreen() {
             setLines((now) => ({ ...now, ...change })); // a browser fills in several at once
             setHasChanged(true);
           }}
+          onSubmit={save}
         />
       </PageKeyboardAwareScrollView>
       <PageFooterCTA
