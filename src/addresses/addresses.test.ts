@@ -88,6 +88,17 @@ test('an address that another device has deleted can be deleted here, or entered
   expect(shown()).toEqual(Object.keys(world.customers[1001]!.addresses).map(Number));
 });
 
+test('who changes an address that another device has deleted is told so', async () => {
+  await open();
+  await waitFor(() => expect(shown()).toEqual(BEFORE));
+  const before = app.current.addresses.get(2002)!;
+  delete world.customers[1001]!.addresses[2002];
+  act(() => app.current.addOrUpdateAddress({ address: { ...before, street2: '4' }, before }));
+  await wait(1000);
+  expect(alert.mock.calls[0].slice(1, 2)).toEqual(['This address has been deleted.']);
+  expect(shown()).toEqual([2001, 2003]);
+});
+
 test.each<[string, Partial<Fault>, string[]]>([
   ['carried out', { after: true }, []],
   ['carried out late', { after: true, work_ms: 8000 }, []],

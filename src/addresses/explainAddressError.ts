@@ -1,7 +1,7 @@
 import { CHECKOUT_EVENTS } from '../analytics/vocabulary';
 import { checkoutErrorEvent } from '../checkout/newOrderActions';
 import { showOkAlert } from '../components/overlays/alerts';
-import type { ApiError, ErrorBody } from '../net/callApi';
+import { type ApiError, type ErrorBody, isGone } from '../net/callApi';
 import { displayLarkoAPIError } from '../net/displayLarkoAPIError';
 import { store } from '../state/store';
 import { format } from '../text/format';
@@ -16,8 +16,8 @@ export async function explainAddressError(error: ApiError) {
   store.dispatch(checkoutErrorEvent(CHECKOUT_EVENTS.EDIT_ADDRESS_STEP, body));
   await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
   const message = (body as ErrorBody | undefined)?.error?.message ?? '';
-  void showOkAlert({
-    title: TEXT.ADDRESS_SAVE_ERROR,
-    body: displayLarkoAPIError(status ? body : error) || format(TEXT.ADDRESS_SAVE_BODY, message),
-  });
+  const reason = isGone(error)
+    ? TEXT.ADDRESS_GONE
+    : displayLarkoAPIError(status ? body : error) || format(TEXT.ADDRESS_SAVE_BODY, message);
+  void showOkAlert({ title: TEXT.ADDRESS_SAVE_ERROR, body: reason });
 }

@@ -69,6 +69,29 @@ test('so does one that another device has moved', async () => {
   expect(screen.queryByText('Corner Foods')).toBeNull();
 });
 
+test('an address that another device has deleted says so, and leaves the list', async () => {
+  const world = await openApp('ana@example.com');
+  const { addresses } = world.customers[1001]!;
+  const [one, other] = [/^1100 East Sixth Street/, /^75 Harvard Avenue/];
+  const gone = 'This address has been deleted.';
+  act(() => NavigationService.push('Addresses'));
+  await pass(1);
+  await press(other, 'radio');
+  await press('Change');
+  delete addresses[2002];
+  await press(one, 'radio');
+  screen.getByText(gone);
+  await press('Change');
+  expect(screen.queryByRole('radio', { name: one })).toBeNull();
+
+  await press(other, 'radio');
+  delete addresses[2003];
+  await press(/Bay Grocers/); // its stores were known
+  screen.getByText(gone);
+  await press('Change');
+  expect(screen.queryByRole('radio', { name: other })).toBeNull();
+});
+
 test('an address that moves to a town without pickup names no place to pick up from', async () => {
   await openApp('max@example.com', { settings: { habits: ['empty lists are null'] } });
   screen.getByRole('button', { name: /Pickup from: 5 Oak Avenue/ });

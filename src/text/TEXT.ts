@@ -268,6 +268,7 @@ export const TEXT = {
   ZIP: 'Zip code',
   ADDRESS_SAVE_ERROR: 'Cannot save address',
   ADDRESS_SAVE_BODY: 'Please ensure the address and zip code are correct. ${0}',
+  ADDRESS_GONE: 'This address has been deleted.',
   ADDRESS_DELETE_ALERT_TITLE: 'Delete address',
   ADDRESS_DELETE_ALERT_BODY: 'Are you sure you want to delete this address?',
   A11Y_ACTION_SELECT_ADDRESS: 'Select address',
