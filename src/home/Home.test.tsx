@@ -9,6 +9,7 @@ import { openApp } from '../../test/openApp';
 import { pass } from '../../test/time';
 import { tracked } from '../../test/tracked';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
+import { crashReporter } from '../platform/stand-ins/crashReporter';
 import { told } from '../platform/stand-ins/told';
 import { subscribeToAction } from '../state/actionListeners';
 import { store } from '../state/store';
@@ -38,7 +39,7 @@ beforeEach(() => {
   told.analytics = [];
 });
 
-const categories = (name: string) => ({
+const categories = (name?: string) => ({
   type: 'popular categories',
   name: 'Popular',
   items: [{ id: 12, name, image_url: '' }],
@@ -48,6 +49,7 @@ test.each([
   [[named('deals')], ['Buy Again', 'Browse'], 1],
   [[categories('Dairy'), named('Deals')], ['Buy Again', 'Browse', 'Deals', 'Dairy'], 1],
   [[categories('Dairy'), categories('Meat')], ['Buy Again', 'Browse', 'Dairy'], 1],
+  [[categories(undefined)], ['Buy Again', 'Browse'], 0],
 ])('the first popular categories become quick links (%#)', async (shelves, links, left) => {
   await openApp('dee@example.com', { faults: [answering('SHELVES_HOME', { shelves })] });
   const [page, strip] = lists();
@@ -158,6 +160,17 @@ test.each<[string, Fault, boolean]>([
   expect(screen.queryByText(/^Est delivery/)).toBeNull();
   expect(screen.queryAllByText(NO_WINDOWS)).toHaveLength(Number(isSaid));
   expect(tracked('Message Viewed')).toHaveLength(Number(isSaid));
+});
+
+test('a window without a date costs Home its line, and nothing else', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(NOOP);
+  jest.spyOn(crashReporter, 'notify').mockImplementationOnce(NOOP);
+  const slot = { time_slot_id: 1, available: true, start: '3pm', end: '4pm' };
+  await openApp('dee@example.com', {
+    faults: [answering('DELIVERY_WINDOWS', { time_slots: [slot] })],
+  });
+  expect(screen.queryByText(/^Est delivery/)).toBeNull();
+  screen.getByText('Browse');
 });
 
 test('a device whose clock is hours ahead names the next window, too, also while it is asked for again', async () => {

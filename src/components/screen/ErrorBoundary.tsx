@@ -2,8 +2,8 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
 
 interface ErrorBoundaryProps {
-  /** Stands in for what failed. `retry` shows that again. */
-  FallbackComponent: ComponentType<{ retry: () => void }>;
+  /** Stands in for what failed, which is else left out. `retry` shows that again. */
+  FallbackComponent?: ComponentType<{ retry: () => void }>;
   /** What is shown. With another one, a failure is over. */
   data?: unknown;
   children?: ReactNode;
@@ -23,6 +23,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   render() {
     const { FallbackComponent, children } = this.props;
-    return this.state.hasFailed ? <FallbackComponent retry={this.retry} /> : children;
+    if (!this.state.hasFailed) return children;
+    return FallbackComponent && <FallbackComponent retry={this.retry} />;
   }
 }

@@ -6,6 +6,7 @@ import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import type { ListHandle } from '../../components/lists/FlatList';
 import { ShiftingCell } from '../../components/lists/ShiftingCell';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
+import { ErrorBoundary } from '../../components/screen/ErrorBoundary';
 import { ACTION_TRACING, OTHER_SHELF_TYPES } from '../../config/constants';
 import { Platform } from '../../platform/Platform';
 import { ShelvesList } from '../../shelves/ShelvesList';
@@ -44,9 +45,15 @@ export function HomeList() {
         testID="home-list"
         ListHeaderComponent={
           <>
-            <NextDeliveryWindow />
-            {data && <QuickLinks quickLinks={data.quickLinks} />}
-            {!isLoading && <HomeBanner banner={banner} isAboveHero={isHeroImage(shelves[0])} />}
+            <ErrorBoundary data={data}>
+              <NextDeliveryWindow />
+            </ErrorBoundary>
+            <ErrorBoundary data={data}>
+              {data && <QuickLinks quickLinks={data.quickLinks} />}
+            </ErrorBoundary>
+            <ErrorBoundary data={data}>
+              {!isLoading && <HomeBanner banner={banner} isAboveHero={isHeroImage(shelves[0])} />}
+            </ErrorBoundary>
           </>
         }
         ListEmptyComponent={

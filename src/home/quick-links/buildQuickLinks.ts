@@ -42,8 +42,7 @@ export const buildQuickLinks = (
   BUY_AGAIN,
   BROWSE,
   ...(hasSaleShelf ? [DEALS] : []),
-  ...(popularCategories?.items ?? []).map((category) => ({
-    ...category,
-    action: CategoryIdQuickLinkAction(category),
-  })),
+  ...(popularCategories?.items ?? [])
+    .filter(({ name }) => name)
+    .map((category) => ({ ...category, action: CategoryIdQuickLinkAction(category) })),
 ];
