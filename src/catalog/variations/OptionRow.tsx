@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { groupNamed } from '../../components/accessibility/groupNamed';
 import type { ScrollHandle } from '../../components/lists/ScrollView';
 import { SidewaysScrollView } from '../../components/lists/SidewaysScrollView';
 import { Text } from '../../components/text/Text';
@@ -50,7 +51,7 @@ export function OptionRow(props: OptionRowProps) {
   }, []);
 
   return (
-    <View role="radiogroup" aria-label={title} style={cls('mb2')}>
+    <View {...groupNamed(title, 'radiogroup')} style={cls('mb2')}>
       <Text
         role="heading"
         aria-level={props.isFromVariationActionSheet ? 3 : 2}
