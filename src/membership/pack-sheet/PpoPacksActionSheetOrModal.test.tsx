@@ -196,6 +196,19 @@ test.each([
   },
 );
 
+test('in a review that stays in view another price is shown, and needs another press', async () => {
+  const world = await openApp('ana@example.com');
+  await open({ initialState: 'Unlimited' });
+  world.packages[604]!.text.purchase_value = '$109';
+  await pass(120);
+  await press('Confirm purchase');
+  expect(alert.mock.lastCall![1]).toMatch(/^The price has changed/);
+  expect(screen.getByLabelText('Total: $109')).toBeTruthy();
+  expect(requestsTo(world, 'PPO_PASSES_PACK_PURCHASE_UNLIMITED')).toEqual([]);
+  await press('Confirm purchase');
+  expect(requestsTo(world, 'PPO_PASSES_PACK_PURCHASE_UNLIMITED')).toHaveLength(1);
+});
+
 test('nothing is sold to whom the server has yet to tell for a member', async () => {
   const world = await openApp('eli@example.com', {
     faults: [{ match: 'MEMBERSHIP_SUBSCRIPTION', status: 500, times: 0 }],

@@ -6,6 +6,7 @@ import { PAYMENT_METHODS } from '../../state/actionTypes';
 import { put, select } from '../../state/effects';
 import { callInSession, inSession, takeInSession } from '../../state/inSession';
 import type { PassPackRecord } from '../PassPackRecord';
+import { confirmPackPrice } from './confirmPackPrice';
 import { Refusal } from './Refusal';
 
 /** A card that was saved just now cannot be charged at once. */
@@ -25,6 +26,7 @@ const takeSavingOutcome = () =>
 /** Has the price authorised on the device, and gives the card that stands for it. The caller closes the device's sheet. */
 export function* cardFromNativePay(pack: PassPackRecord) {
   const { tokenId } = yield* callInSession(authorise, (pack.totalCostCents / 100).toFixed(2));
+  yield* confirmPackPrice(pack); // the sheet may have been open for long
 
   // While another card is being saved ours would be dropped, and that one charged in its place.
   while (yield* select(getIsSavingCard)) yield* takeSavingOutcome();

@@ -25,6 +25,7 @@ import { getArePassesKnown, getPPOPassesBalance } from '../ppoPassesSelectors';
 import { deliveryPassPurchaseToast } from '../ppoPassesToasts';
 import { refetchCreditQueries } from '../refetchCreditQueries';
 import { cardFromNativePay } from './cardFromNativePay';
+import { confirmPackPrice } from './confirmPackPrice';
 import { trackPurchase } from './purchaseAnalytics';
 import { Refusal, Unconfirmed } from './Refusal';
 
@@ -62,6 +63,7 @@ export function* ppoPacksPurchaseSaga({ payload: order }: PurchaseRequest) {
 }
 
 function* buy(pack: PassPackRecord, paymentMethod: PaymentMethodRecord, isNative: boolean) {
+  yield* confirmPackPrice(pack);
   const { id } = isNative ? yield* cardFromNativePay(pack) : paymentMethod;
   if (id === undefined) throw new Error('A purchase of passes needs a saved card');
 
