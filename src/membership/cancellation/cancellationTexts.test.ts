@@ -19,7 +19,7 @@ test.each([
     'a pass',
     pass,
     ['$12.50 credit', 'Your Larko Plenara pass gives', 'on 04/07/2027 and ends your pass'],
-    ['submitted and you', 'Your pass is active through', 'reactivate'],
+    ['submitted and you', 'Your pass is active through'],
   ],
   [
     'a pass on trial',
@@ -49,7 +49,7 @@ test.each([
     'a pass without an end',
     { plan },
     ['$12.50 credit', 'Your Larko Plenara pass gives'],
-    ['submitted and you', 'reactivate'],
+    ['submitted and you'],
   ],
 ])('whoever cancels %s is told what follows', (_, record, before, after) => {
   expect(paragraphsBefore(record, 12.5)).toEqual(saying(before));

@@ -51,7 +51,8 @@ export function paragraphsAfter(record: Subscription) {
   return present([
     TEXT.SURVEY_PAGE_CANCELLATION_REQUEST_SUBMITTED_NO_REFUND,
     activeThrough(record),
-    TEXT.SURVEY_PAGE_CANCELLED_MEMBERSHIP_REACTIVE,
+    // A pass that runs on to its end cannot be bought again before.
+    record.plan && !isTrial(record) ? undefined : TEXT.SURVEY_PAGE_CANCELLED_MEMBERSHIP_REACTIVE,
   ]);
 }
 
