@@ -18,7 +18,7 @@ async function readCredits(page: Page) {
   await credits.getByText('$12.50', { exact: true }).waitFor();
   await credits.getByRole('group', { name: '$2.50 credit, expires today' }).waitFor();
   await credits.getByRole('group', { name: '$2.00 credit, expires in 1 day' }).waitFor();
-  equal(await credits.getByRole('heading', { name: 'Credits earned on' }).count(), 5);
+  equal(await credits.getByRole('heading', { name: 'Credits earned on' }).count(), 4); // the fifth has expired
   await press(page, 'Learn more');
   await page.frameLocator('iframe').getByRole('heading', { name: 'Credit terms' }).waitFor();
 }

@@ -177,10 +177,10 @@ test('credits that change during their first load are read again, and only where
   slowDownNextAnswer();
   const { result } = renderHook(() => useCreditsQuery().data, withProviders);
   await wait(100);
-  world.customers[1001]!.credits!.splice(0, 3); // of the other three, two were earned together
+  world.customers[1001]!.credits!.splice(0, 2); // of the other four, two were earned together, and one has expired
   refetchCreditQueries(1001);
   await wait(6000);
-  const sections = getAllCreditsSorted(result.current);
+  const sections = getAllCreditsSorted(result.current, Date.now());
   expect(sections.map(({ data }) => data.length).toSorted((a, b) => a - b)).toEqual([1, 2]);
   expect(requestsTo(world, 'USER_CREDITS_BALANCE')).toEqual([]);
 });

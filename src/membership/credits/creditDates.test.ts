@@ -1,19 +1,16 @@
-import { formatEarnedDay, formatExpirationText, isLongExpired } from './creditDates';
+import { formatEarnedDay, formatExpirationText } from './creditDates';
 
 const NOW = Date.parse('2027-03-01T00:30:00Z');
 beforeEach(() => jest.setSystemTime(NOW));
 
 test.each([
-  [-30, 'expires today', true],
-  [-24.9, 'expires today', false],
-  [24.9, 'expires today', false],
-  [25, 'expires in 1 day', false],
-  [60, 'expires in 3 days', false],
-  [168.9, 'expires in 7 days', false],
-  [169, 'expires 03/08/2027', false],
-])('with %s hours left a credit %s', (hours, phrase, isRed) => {
-  const expiration = new Date(NOW + hours * 3_600_000).toISOString();
-  expect([formatExpirationText(expiration), isLongExpired(expiration)]).toEqual([phrase, isRed]);
+  [24.9, 'expires today'],
+  [25, 'expires in 1 day'],
+  [60, 'expires in 3 days'],
+  [168.9, 'expires in 7 days'],
+  [169, 'expires 03/08/2027'],
+])('with %s hours left a credit %s', (hours, phrase) => {
+  expect(formatExpirationText(new Date(NOW + hours * 3_600_000).toISOString())).toBe(phrase);
 });
 
 test.each([undefined, null, 'soon'])('nothing is said of the expiration %s', (expiration) => {

@@ -28,23 +28,15 @@ export function formatEarnedDay(createdAt: string) {
 const ordinal = (day: number) =>
   `${day}${(day >= 11 && day <= 13 ? undefined : ['th', 'st', 'nd', 'rd'][day % 10]) ?? 'th'}`;
 
-/** Whole hours, negative once it has passed; NaN for what is no date. */
-const hoursUntil = (moment: string) =>
-  Math.trunc((Date.parse(moment) - Date.now()) / TIME_IN_MILLISECONDS.HOUR);
-
-/** What has expired already "expires today", too. */
 export function formatExpirationText(expiration?: string | null) {
   if (!expiration) return undefined;
-  const hours = hoursUntil(expiration);
+  const hours = Math.trunc((Date.parse(expiration) - Date.now()) / TIME_IN_MILLISECONDS.HOUR);
   if (Number.isNaN(hours)) return undefined;
   if (hours <= 24) return TEXT.CREDITS_EXPIRES_TODAY;
   if (hours <= 7 * 24)
     return format(TEXT.CREDITS_EXPIRES_SOON, pluralize(Math.round(hours / 24), 'day'));
   return format(TEXT.CREDITS_EXPIRES_ON_DATE, getFormatedDate(dateToUtc(expiration)));
 }
-
-export const isLongExpired = (expiration?: string | null) =>
-  !!expiration && hoursUntil(expiration) < -24;
 
 /** One of the two "restarts in" texts with its days; nothing without them. */
 export const formatRestart = (text: string, days: number | undefined) =>
