@@ -6,10 +6,13 @@ import { RetryBox } from '../../components/feedback/RetryBox';
 import { Spinner } from '../../components/feedback/Spinner';
 import { cls } from '../../components/theme/classes';
 import emptyCart from '../../images/empty-cart.png';
+import { useGroceryStore } from '../../stores/useGroceryStore';
+import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 
 /** Stands in place of the cart's lines. Only the server can say that there are none. */
 export function NoLines({ cart }: { cart: ReturnType<typeof useCart> }) {
+  const { name } = useGroceryStore().store;
   // Where a customer picks up, and so which cart is theirs, only their address tells.
   const reads = [useAddressesQuery(), cart];
   const failed = reads.some(({ isFetching }) => isFetching)
@@ -21,6 +24,7 @@ export function NoLines({ cart }: { cart: ReturnType<typeof useCart> }) {
     <EmptyState
       image={emptyCart}
       text={TEXT.SHOPPING_CART_EMPTY}
+      subText={name && format(TEXT.SHOPPING_CART_EMPTY_STORE, name)} // perhaps chosen on another device
       actionButtonText={TEXT.SEARCH_NOW}
       actionButtonOnPress={() => openNewSearch(true)}
       actionButtonStyle={cls('min-wp40')}
