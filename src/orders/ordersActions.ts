@@ -116,7 +116,10 @@ export const updateTip = (
   type: DELIVERED_ORDERS.ORDER_TIP_UPDATE_REQUEST,
   payload: { order, tip, isCustomTip, successCallback },
 });
-export const updateOrderRating = (payload: OrderRating & { successCallback?: Callback }) => ({
+/** `tooLateCallback`: the order has a rating already, from another device, and that one counts. */
+export const updateOrderRating = (
+  payload: OrderRating & { successCallback?: Callback; tooLateCallback?: Callback },
+) => ({
   type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_REQUEST,
   payload,
 });

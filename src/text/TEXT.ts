@@ -782,6 +782,7 @@ export const TEXT = {
   TWO_STAR_HEADER: 'Bad, had these issues',
   ONE_STAR_HEADER: 'Terrible, had these issues',
   RATING_ERROR: 'Something went wrong. Please refresh.',
+  RATED_ALREADY: 'You have already rated this order.',
   GOOD_COMMUNICATOR: 'Good communicator',
   LATE_DELIVERY: 'Late delivery',
   ATTENTION_TO_DETAIL: 'Attention to detail',

@@ -48,7 +48,7 @@ export function OrderRating() {
   const comments = useSelector(getCustomFeedback(orderId));
   const hasError = useSelector(getHasRatingError(orderId));
   const { isRating } = useSelector(getOrderProgress(orderId));
-  const goOn = useAfterRating(orderId, isFromOrder);
+  const { goOn, tellOfOther } = useAfterRating(orderId, isFromOrder);
 
   const [stars, setStars] = useState(order.shopper_rating?.rating ?? 0);
   /** The way on may take a moment, and the server takes no second rating. */
@@ -66,7 +66,7 @@ export function OrderRating() {
       void goOn(stars, tags);
     };
     const rating = { orderId, orderRating: stars, larkoRating, tags, comments };
-    dispatch(updateOrderRating({ ...rating, successCallback }));
+    dispatch(updateOrderRating({ ...rating, successCallback, tooLateCallback: tellOfOther }));
   }
 
   const LeaveButton = order.tippable || isFromOrder ? HeaderBackButton : HeaderCloseButton;

@@ -1,50 +1,70 @@
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { SHOPPER_EVENTS } from '../../analytics/vocabulary';
+import { callApi, isRefusal } from '../../net/callApi';
 import { settle } from '../../net/settle';
 import { promptForAppReview } from '../../notifications/promptForAppReview';
 import { DELIVERED_ORDERS } from '../../state/actionTypes';
 import { callBack } from '../../state/callBack';
 import { put } from '../../state/effects';
 import { isEqual } from '../../state/isEqual';
+import { canRate } from '../canRate';
 import type { RatingTag } from '../OrderRecord';
 import type { OrderRating, StoredRating, updateOrderRating } from '../ordersActions';
 import { fetchOrder, postRating } from '../ordersRequests';
 import type { ServerOrder } from '../ServerOrder';
 
 export function* orderRatingUpdateSaga({ payload }: ReturnType<typeof updateOrderRating>) {
-  const { successCallback, ...rating } = payload;
+  const { successCallback, tooLateCallback, ...rating } = payload;
   const { orderId } = rating;
   const { made: stored, error } = yield* settle<StoredRating, ServerOrder>(postRating(rating), {
     read: fetchOrder(orderId),
-    find: (order) => findRating(order, rating),
+    find: (order) => {
+      const known = readRating(order);
+      return known && isAsSent(known, rating) ? known : undefined;
+    },
   });
-  if (error)
-    return yield* put({
-      type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_FAILURE,
-      payload: { orderId, error: error.payload },
-    });
+  if (error) {
+    const other = isRefusal(error) ? yield* findOtherRating(orderId) : undefined;
+    if (!other)
+      return yield* put({
+        type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_FAILURE,
+        payload: { orderId, error: error.payload },
+      });
+    yield* put(ratingStored(orderId, other));
+    return callBack(tooLateCallback);
+  }
 
   AnalyticsService.track(SHOPPER_EVENTS.ORDER_RATED, buildOrderRatedAnalytics(rating));
-  yield* put({
-    type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS,
-    payload: { ...stored, orderId },
-  });
+  yield* put(ratingStored(orderId, stored));
   void promptForAppReview(stored.shopper_rating ?? stored.rating);
   callBack(successCallback);
 }
 
-function findRating(
-  { id, shopper_rating, larko_rating = 0 }: ServerOrder,
-  sent: OrderRating,
-): StoredRating | undefined {
+const ratingStored = (orderId: number, stored: StoredRating) => ({
+  type: DELIVERED_ORDERS.ORDER_RATING_UPDATE_SUCCESS,
+  payload: { ...stored, orderId },
+});
+
+/** The server takes one rating: another device may have given it. */
+function* findOtherRating(orderId: number) {
+  const { response } = yield* callApi<ServerOrder>({ request: fetchOrder(orderId) });
+  return response && !canRate(response.body) ? readRating(response.body) : undefined;
+}
+
+function readRating({
+  id,
+  shopper_rating,
+  larko_rating = 0,
+}: ServerOrder): StoredRating | undefined {
   const { rating, rated_at, tags = [], comments } = shopper_rating ?? {};
-  const isSame =
-    rating === sent.orderRating &&
-    (comments ?? '') === (sent.comments ?? '') &&
-    isEqual(reasonsIn(tags), reasonsIn(sent.tags));
-  if (!isSame || !rated_at) return undefined;
+  if (!rating || !rated_at) return undefined;
   return { order_id: id, shopper_rating: rating, larko_rating, rated_at, tags, comments };
 }
+
+const isAsSent = ({ shopper_rating, comments, tags }: StoredRating, sent: OrderRating) =>
+  shopper_rating === sent.orderRating &&
+  (comments ?? '') === (sent.comments ?? '') &&
+  isEqual(reasonsIn(tags), reasonsIn(sent.tags));
 
 const reasonsIn = (tags: RatingTag[]) => tags.map(({ id }) => id).sort();
 

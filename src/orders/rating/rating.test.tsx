@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import type { World } from '../../../dev/backend/world';
 import { requestsTo } from '../../../test/asCustomer';
 import { openApp } from '../../../test/openApp';
@@ -108,6 +109,22 @@ describe('the screen', () => {
     await pass(9);
     expect([getCurrentRouteName(), sent().length]).toEqual(['PreferredShopperMembership', 1]);
     expect(review).toHaveBeenCalledTimes(1);
+  });
+
+  test('whoever has rated the order on another device is told so, and shown those stars', async () => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+    await openRating(100208);
+    await stars(5);
+    const given = { rating: 2, rated_at: '2026-12-28T10:00:00Z', rateable: false };
+    Object.assign(world.orders[100208]!.shopper_rating, given);
+    await press('Submit');
+    expect(alert.mock.calls.map(([title]) => title)).toEqual([
+      'You have already rated this order.',
+    ]);
+    screen.getByRole('img', { name: /Rated 2 out of 5/ });
+    await press('back');
+    expect(getCurrentRouteName()).toBe('Home');
+    expect(track.mock.calls.filter(([name]) => name === 'Order Rated')).toEqual([]);
   });
 
   test('a pairing ends however long its look-up takes, and the way back leads past the spent form', async () => {
