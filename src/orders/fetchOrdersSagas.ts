@@ -19,6 +19,7 @@ import { normalizeOrder } from './normalizeOrder';
 import type { OrderRecord } from './OrderRecord';
 import { type AboutOrder, getOrderId, MISSING_ORDER_LINES } from './ordersActions';
 import * as requests from './ordersRequests';
+import { readStatus } from './record/orderStatuses';
 import type { ServerOrder } from './ServerOrder';
 
 const NO_CONTENT = 204;
@@ -113,9 +114,12 @@ function* fetchOrdersSaga() {
 
 /** An entry of the list tells little; on some servers it is the whole order, with lines that may be older than the known ones. */
 function readEntry({ image_urls, order_lines, ...entry }: ListedOrder): OrderRecord {
-  if (!order_lines) return image_urls ? { ...entry, imageUrls: image_urls } : entry;
-  const { order_lines: _, ...order } = normalizeOrder({ ...entry, image_urls, order_lines });
-  return order;
+  if (order_lines) {
+    const { order_lines: _, ...order } = normalizeOrder({ ...entry, image_urls, order_lines });
+    return order;
+  }
+  const known = { ...entry, status: readStatus(entry) };
+  return image_urls ? { ...known, imageUrls: image_urls } : known;
 }
 
 function* fetchOrderSaga(about: AboutOrder) {

@@ -1,5 +1,6 @@
 import type { OrderRecord } from './OrderRecord';
 import { getNormalizedOrderLines } from './record/getNormalizedOrderLines';
+import { readStatus } from './record/orderStatuses';
 import type { ServerOrder } from './ServerOrder';
 
 /** Every whole order of the server comes through here, and may do so twice. Fields it does not know stay. */
@@ -7,7 +8,7 @@ export function normalizeOrder<Sent extends ServerOrder>(order: Sent) {
   const lines = getNormalizedOrderLines(order);
   const normalized: Omit<Sent, keyof OrderRecord> & OrderRecord = {
     ...order,
-    status: order.status ?? '',
+    status: readStatus(order),
     order_lines: lines,
     item_count: order.item_count || lines.length,
     circular_image_url: order.circular_image_url || order.store?.circular_image_url,

@@ -26,6 +26,7 @@ import {
   getPastOrders,
   getUpcomingOrders,
 } from './ordersSelectors';
+import { getOrderLabel } from './record/getOrderLabel';
 
 let world: World;
 const alert = jest.spyOn(Alert, 'alert').mockImplementation((_, __, buttons) => {
@@ -74,6 +75,22 @@ test.each([
     Object.assign(world.orders[3]!, { reschedulable_by_end_time: undefined });
     await run(fetchOrder(3));
     expect(stored(3)!.reschedulable_by_end_time).toBeUndefined();
+  },
+);
+
+test.each([[], ['orders are listed whole']] satisfies Habit[][])(
+  'what has been delivered is a past order, whatever its status is called (%s)',
+  async (...habits) => {
+    world.settings.habits = habits;
+    Object.assign(world.orders[8]!, {
+      status: 'handed over',
+      delivered_at: '2026-12-28T10:00:00Z',
+    });
+    for (const read of [fetchOrders(), fetchOrder(8)]) {
+      await run(read);
+      expect([idsOf(getUpcomingOrders), idsOf(getPastOrders)]).toEqual([[3], [8, 5]]);
+      expect(getOrderLabel(stored(8)!)).toBe('Delivered Dec 28, 2026');
+    }
   },
 );
 
