@@ -33,7 +33,7 @@ export function TextButton({
       testID={`text-button-${text}`}
       {...props}
       {...follow}
-      onPress={useOneShot(onPress)}
+      onPress={useOneShot(onPress, text)}
       style={[cls('flx-row aic'), style]}
     >
       {iconName && <Icon name={iconName} size={18} color={color} style={cls('mr2')} />}

@@ -58,13 +58,27 @@ test('whoever has removed a whole page has not bought nothing', async () => {
   expect(getVisibleBuyAgainProducts(store.getState())[0]!.id).toBe(next!.product_id);
 });
 
+async function tap(target: ReturnType<typeof screen.getByText>) {
+  fireEvent.press(target, { nativeEvent: { pageX: 350, pageY: 600 } });
+  await wait(200);
+}
+
+test('"Edit" works soon after "Cancel", whose place it takes, but not by a double tap', async () => {
+  await openApp('dee@example.com', bought({ product_id: MILK }));
+  await go('MyItemsScreen');
+  const field = screen.getByLabelText('Search Buy Again');
+  fireEvent(field, 'focus');
+  await tap(screen.getByText('Cancel'));
+  fireEvent(field, 'blur');
+  await tap(screen.getByText('Edit'));
+  await wait(400);
+  await tap(screen.getByText('Edit'));
+  screen.getByText('Done');
+});
+
 test('a double tap on "Load more" does not buy the product that takes its place', async () => {
   const world = await openApp('ana@example.com');
   await go('MyItemsScreen');
-  const tap = async (target: ReturnType<typeof screen.getByText>) => {
-    fireEvent.press(target, { nativeEvent: { pageX: 350, pageY: 600 } });
-    await wait(200);
-  };
   await tap(screen.getByText('Load more'));
   const list = within(screen.getByTestId('buy-again-list'));
   const pluses = list.getAllByLabelText(/^Add .* to Cart$/, { includeHiddenElements: true });

@@ -3,6 +3,7 @@ import { type Ref, useState } from 'react';
 import { type TextInputKeyPressEvent, View } from 'react-native';
 import { SearchBar } from '../../catalog/SearchBar';
 import { TEXT_BUTTON_VARIANTS } from '../../components/buttons/buttonLook';
+import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { TextButton } from '../../components/buttons/TextButton';
 import type { SearchInputHandle } from '../../components/inputs/SearchInput';
 import { KEEPS_FOCUS } from '../../components/inputs/textBox';
@@ -31,9 +32,12 @@ export function BuyAgainSearchRow({
 }: BuyAgainSearchRowProps) {
   const [isTyping, setIsTyping] = useState(false);
   // One button for all three: the Tab key, which ends the typing, must still find it.
-  const button = isTyping
-    ? { ...CANCEL, onPress: onCancel }
-    : { ...(isEditing ? DONE : EDIT), onPress: onToggleEditing };
+  const button = isTyping ? CANCEL : isEditing ? DONE : EDIT;
+  const press = () => {
+    expectStrayTap(); // the next of the three lies under the finger
+    if (isTyping) onCancel();
+    else onToggleEditing();
+  };
   const cancelOnEscape = ({ nativeEvent: { key } }: TextInputKeyPressEvent) => {
     if (key === 'Escape') onCancel();
   };
@@ -50,7 +54,7 @@ export function BuyAgainSearchRow({
           onBlur={() => setIsTyping(false)}
           style={cls('flx-i')}
         />
-        <TextButton {...button} style={[cls('jcc ml2'), BUTTON]} />
+        <TextButton {...button} onPress={press} style={[cls('jcc ml2'), BUTTON]} />
       </View>
     </LinearGradient>
   );
