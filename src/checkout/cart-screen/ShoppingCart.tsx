@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { Analytics } from '../../analytics/Analytics';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { PRODUCT_SOURCES, SCREEN_LOCATIONS, SHELF_EVENTS } from '../../analytics/vocabulary';
@@ -7,6 +8,7 @@ import type { ShelfRecord } from '../../catalog/ShelfRecord';
 import { RowDivider } from '../../components/layout/RowDivider';
 import type { SectionListHandle } from '../../components/lists/SectionList';
 import { ShiftingCell } from '../../components/lists/ShiftingCell';
+import { useRowFocus } from '../../components/lists/useRowFocus';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import { PageSectionList } from '../../components/page/PageSectionList';
 import { cls } from '../../components/theme/classes';
@@ -36,6 +38,7 @@ export function ShoppingCart({
   const [viewedShelves, setViewedShelves] = useState<string[]>([]);
   const list = useRef<SectionListHandle<Row, Section>>(null);
   const isEmpty = lines.length === 0;
+  const { rowProps } = useRowFocus(lines.map(({ key }) => key));
   // "Empty cart" lies far down, where the words about the empty cart would be out of sight.
   useEffect(() => {
     if (isEmpty) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
@@ -51,7 +54,12 @@ export function ShoppingCart({
     });
   }
   function drawRow({ item, index }: { item: Row; index: number }) {
-    if ('line' in item) return <Line product={item.line} isHealthyChoice={isHealthyChoice} />;
+    if ('line' in item)
+      return (
+        <View {...rowProps(item.key)}>
+          <Line product={item.line} isHealthyChoice={isHealthyChoice} />
+        </View>
+      );
     if (!('type' in item)) return children;
     return (
       <Analytics shelf_index={index} shelf_location={SCREEN_LOCATIONS.CART}>

@@ -8,6 +8,7 @@ import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { Spinner } from '../../components/feedback/Spinner';
 import { RowDivider } from '../../components/layout/RowDivider';
 import { FlatList, type ListHandle } from '../../components/lists/FlatList';
+import { useRowFocus } from '../../components/lists/useRowFocus';
 import { COLUMN } from '../../components/page/PageContext';
 import type { ProductRecord } from '../../products/ProductRecord';
 import {
@@ -33,7 +34,6 @@ import { LoadMoreProductsButton } from './LoadMoreProductsButton';
 import { NoPurchases } from './NoPurchases';
 import { searchFilter } from './searchFilter';
 import { ShowHiddenItemsButton } from './ShowHiddenItemsButton';
-import { useRowFocus } from './useRowFocus';
 
 /** `index` counts within the visible products, or within the hidden ones. */
 export type Row =
@@ -56,10 +56,7 @@ export function BuyAgainList({ ref, searchText, isEditing, animateNextChange }: 
   const rows = useRows(searchText, isExpanded);
   // The rows after the products are made anew when one comes back above them, and would lose the focus.
   const productRows = rows.filter((row) => typeof row !== 'string');
-  const { rememberRow, focusBeside, expectRows } = useRowFocus(
-    productRows.map(keyOf),
-    'removed items',
-  );
+  const { rowProps, enterRow, expectRows } = useRowFocus(productRows.map(keyOf), 'removed items');
   const areHiddenLoaded = useSelector(getAreHiddenProductsLoaded);
 
   // Another store has a list of its own.
@@ -72,7 +69,7 @@ export function BuyAgainList({ ref, searchText, isEditing, animateNextChange }: 
       expectStrayTap(); // the next row's button moves under the finger
       animateNextChange();
       if (!product.id) return;
-      focusBeside(keyOf({ product, isHidden }));
+      enterRow(keyOf({ product, isHidden }));
       dispatch(editBuyAgainProduct(product, !isHidden));
       AnalyticsService.track(
         BUY_AGAIN_EVENTS.BUY_AGAIN_PRODUCT_VISIBILITY_UPDATED,
@@ -101,7 +98,7 @@ export function BuyAgainList({ ref, searchText, isEditing, animateNextChange }: 
       ref={ref}
       testID="buy-again-list"
       data={rows}
-      renderItem={({ item }) => <View ref={rememberRow(keyOf(item))}>{renderRow(item)}</View>}
+      renderItem={({ item }) => <View {...rowProps(keyOf(item))}>{renderRow(item)}</View>}
       keyExtractor={keyOf}
       ListEmptyComponent={NothingYet}
       ListFooterComponent={rows.length ? <LoadMoreProductsButton expectRows={expectRows} /> : null}

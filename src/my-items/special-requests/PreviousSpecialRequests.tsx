@@ -11,6 +11,7 @@ import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { RowDivider } from '../../components/layout/RowDivider';
 import { FlatList, type ListHandle } from '../../components/lists/FlatList';
+import { useRowFocus } from '../../components/lists/useRowFocus';
 import { COLUMN } from '../../components/page/PageContext';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { Text } from '../../components/text/Text';
@@ -27,6 +28,7 @@ import { useSpecialRequests } from '../useSpecialRequests';
 export function PreviousSpecialRequests() {
   const list = useRef<ListHandle<SpecialRequestRecord>>(null);
   const { results, isError, isFetching, refetch, fetchMore } = useSpecialRequests();
+  const { rowProps } = useRowFocus(results?.map(({ id }) => id) ?? []);
   const withoutRows = () => {
     if (!results && isError) return <PageRetryBox onRetry={refetch} />;
     return !results && isFetching ? <Spinner /> : <NoRequests />;
@@ -41,7 +43,11 @@ export function PreviousSpecialRequests() {
         ref={list}
         data={results}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <Row request={item} />}
+        renderItem={({ item }) => (
+          <View {...rowProps(item.id)}>
+            <Row request={item} />
+          </View>
+        )}
         ItemSeparatorComponent={RowDivider}
         ListHeaderComponent={results?.length ? AddButton : null}
         ListEmptyComponent={withoutRows()}

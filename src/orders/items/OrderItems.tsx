@@ -1,9 +1,11 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { ProductAnalytics } from '../../analytics/ProductAnalytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
 import { RowDivider } from '../../components/layout/RowDivider';
+import { useRowFocus } from '../../components/lists/useRowFocus';
 import { PageFlatList } from '../../components/page/PageFlatList';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
@@ -26,20 +28,24 @@ export function OrderItems({ order, isUpdating }: { order: OrderRecord; isUpdati
   const edited = useSelector((state: RootState) => getOrderLinesArray(state, order.id));
   const isDelivered = order.status === ORDER_STATUS.DELIVERED;
   const open = useOpenProduct(useIsOfCurrentStore(order));
+  const lines = (editable ? edited : order.order_lines) ?? [];
+  const keyOf = (line: OrderLineRecord) =>
+    editable ? orderLineKey(line.requested_product) : `line:${line.id}`;
+  const { rowProps } = useRowFocus(lines.map(keyOf));
   return (
     <Analytics source={PRODUCT_SOURCES.ORDER}>
       <PageFlatList
-        data={editable ? edited : order.order_lines}
-        keyExtractor={(line) =>
-          editable ? orderLineKey(line.requested_product) : `line:${line.id}`
-        }
-        renderItem={({ item }) =>
-          editable ? (
-            <EditableRow line={item} isHealthyChoiceCustomer={is_healthy_choice_customer} />
-          ) : (
-            <ClosedRow line={item} isDelivered={isDelivered} onOpen={open} />
-          )
-        }
+        data={lines}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <View {...rowProps(keyOf(item))}>
+            {editable ? (
+              <EditableRow line={item} isHealthyChoiceCustomer={is_healthy_choice_customer} />
+            ) : (
+              <ClosedRow line={item} isDelivered={isDelivered} onOpen={open} />
+            )}
+          </View>
+        )}
         ItemSeparatorComponent={RowDivider}
         ListHeaderComponent={
           editable ? <AddToOrderButton order={order} isUpdating={isUpdating} /> : <EditingClosed />

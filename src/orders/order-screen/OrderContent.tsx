@@ -1,7 +1,9 @@
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '../../analytics/Analytics';
 import { PRODUCT_SOURCES } from '../../analytics/vocabulary';
 import { RowDivider } from '../../components/layout/RowDivider';
+import { useRowFocus } from '../../components/lists/useRowFocus';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import { showYesNoAlert } from '../../components/overlays/alerts';
 import { PageSectionList } from '../../components/page/PageSectionList';
@@ -35,6 +37,9 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
   const canAddToCart = useIsOfCurrentStore(order);
   const dispatch = useDispatch();
   const { isCancelling } = useSelector(getOrderProgress(order.id));
+  const sections = mapOrderLinesForSectionList({ order }).filter(({ data }) => data.length);
+  const rows = sections.flatMap((section) => section.data.map((line) => keyOf(section, line)));
+  const { rowProps } = useRowFocus(rows, rows[0]);
   const askToCancel = () =>
     showYesNoAlert({
       title: TEXT.UPCOMING_ORDER_SUMMARY_CANCEL_MODAL,
@@ -49,17 +54,19 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
     >
       <List<ReceiptLine, ReceiptSection>
         testID={RECEIPT.RECEIPT_PAGE_SCROLLVIEW}
-        sections={mapOrderLinesForSectionList({ order }).filter(({ data }) => data.length)}
+        sections={sections}
         keyExtractor={({ id }) => String(id)}
         renderSectionHeader={({ section }) => <OrderSectionHeader text={section.title} />}
         renderItem={({ item, index, section }) => (
-          <ReceiptRow
-            order={order}
-            line={item}
-            sectionKey={section.key}
-            index={index}
-            canAddToCart={canAddToCart}
-          />
+          <View {...rowProps(keyOf(section, item))}>
+            <ReceiptRow
+              order={order}
+              line={item}
+              sectionKey={section.key}
+              index={index}
+              canAddToCart={canAddToCart}
+            />
+          </View>
         )}
         ItemSeparatorComponent={RowDivider}
         ListHeaderComponent={
@@ -97,3 +104,7 @@ export function OrderContent({ order, isCovered }: { order: OrderRecord; isCover
     </Analytics>
   );
 }
+
+/** A report takes its button away, and so sends the focus on as if the row had gone. */
+const keyOf = ({ key }: ReceiptSection, { id, customer_order_line_feedback }: ReceiptLine) =>
+  `${key} ${id} ${customer_order_line_feedback ? 'reported' : ''}`;
