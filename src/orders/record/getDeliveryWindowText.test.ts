@@ -9,9 +9,9 @@ const inTokyo = (day: string, from: number, to: number) => ({
 
 test.each([
   [inTokyo('06-06', 15, 17), 'Asia/Tokyo', '3-5 pm Today, Jun 6'],
-  [inTokyo('06-07', 11, 13), 'Asia/Tokyo', '11 am-1 pm Tomorrow, Jun 7'],
+  [inTokyo('06-07', 11, 13), 'Asia/Tokyo', '11\u00a0am-1 pm Tomorrow, Jun 7'],
   [inTokyo('06-06', 11, 13), 'America/Chicago', '9-11 pm Today, Jun 5'],
-  [inTokyo('06-05', 10, 12), 'Asia/Tokyo', '10 am-12 pm Jun 5'],
+  [inTokyo('06-05', 10, 12), 'Asia/Tokyo', '10\u00a0am-12 pm Jun 5'],
   [inTokyo('07-05', 15, 17), 'Asia/Tokyo', '3-5 pm Jul 5'],
   [{ ...inTokyo('06-09', 15, 17), early_delivery: true }, 'Asia/Tokyo', '5 pm Jun 9'],
 ])('the window %j reads in %s "%s"', (order, zone, text) => {

@@ -16,7 +16,8 @@ export function getDeliveryWindowText(
   const start = wallClock(order.time_start, timeZone);
   const end = wallClock(order.time_end, timeZone);
   if (!start || !end) return {};
-  const first = start.period === end.period ? start.hour : `${start.hour} ${start.period}`;
+  // A line would otherwise end between "11" and "am-1 pm".
+  const first = start.period === end.period ? start.hour : `${start.hour}\u00a0${start.period}`;
   const window = `${order.early_delivery ? '' : `${first}-`}${end.hour} ${end.period}`;
   if (!timeZone) return { window };
   const daysAhead = start.dayNumber - wallClock(now, timeZone)!.dayNumber;
