@@ -16,8 +16,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
   componentDidCatch(error: unknown) {
     crashReporter.notify(error);
   }
-  componentDidUpdate({ data }: ErrorBoundaryProps) {
-    if (this.state.hasFailed && data !== this.props.data) this.retry();
+  componentDidUpdate({ data }: ErrorBoundaryProps, { hasFailed }: { hasFailed: boolean }) {
+    if (hasFailed && data !== this.props.data) this.retry();
   }
   retry = () => this.setState({ hasFailed: false });
 

@@ -45,9 +45,7 @@ export function HomeList() {
         testID="home-list"
         ListHeaderComponent={
           <>
-            <ErrorBoundary data={data}>
-              <NextDeliveryWindow />
-            </ErrorBoundary>
+            <NextDeliveryWindow />
             <ErrorBoundary data={data}>
               {data && <QuickLinks quickLinks={data.quickLinks} />}
             </ErrorBoundary>
