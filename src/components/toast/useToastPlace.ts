@@ -5,6 +5,7 @@ import { useFullHeight } from '../layout/useFullHeight';
 import { getFoot, onFoot } from './feet';
 
 const GAP = 16;
+const GAP_AT_TOP = 8;
 export const LEAST_HEIGHT = 72;
 
 /**
@@ -13,7 +14,7 @@ export const LEAST_HEIGHT = 72;
  */
 export function useToastPlace(visible: boolean, { isBar = false, isAnswer = false }) {
   const { top, bottom } = useSafeAreaInsets();
-  const highest = useFullHeight() - top - LEAST_HEIGHT - (isAnswer ? 0 : HEADER_HEIGHT);
+  const highest = useFullHeight() - top - LEAST_HEIGHT - (isAnswer ? GAP_AT_TOP : HEADER_HEIGHT);
   const footNow = useSyncExternalStore(onFoot, getFoot);
   const [foot, setFoot] = useState(footNow);
   if (visible && foot !== footNow) setFoot(footNow); // while it fades out it stays where it was
