@@ -59,7 +59,7 @@ export function CouponChip({ text, label, coupon, product, hasIcon, ...props }: 
         />
       )}
       <Text
-        numberOfLines={1}
+        numberOfLines={2}
         style={[cls(isClipped ? 'f_c3 ORANGE_6' : 'f_bt3 ORANGE_6'), { flexShrink: 1 }]}
       >
         {text}

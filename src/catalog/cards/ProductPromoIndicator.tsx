@@ -71,8 +71,8 @@ export function useProductPromoIndicator(props: PromoIndicatorProps) {
   const indicator = text ? (
     <View aria-hidden={isOnCard} pointerEvents="none" style={[cls('flx-row aic'), style]}>
       {!isOnCartPage && <Icon name={ICONS.SALE_ALT} color="PROMO_ORANGE" style={cls('mr1')} />}
-      {/* The last word of "Buy 1, Get 1 Free" says it all; the name of a promotion may end anywhere. */}
-      <Text numberOfLines={text === TEXT.BOGO ? 2 : 1} style={cls('flx-i f_c3 PROMO_ORANGE')}>
+      {/* The last word says it all: "Buy 1, Get 1 Free", "Spend $25, get $5". */}
+      <Text numberOfLines={2} style={cls('flx-i f_c3 PROMO_ORANGE')}>
         {text}
       </Text>
     </View>

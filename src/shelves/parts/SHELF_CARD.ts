@@ -3,8 +3,8 @@ import { WINDOW } from '../../config/WINDOW';
 
 /** Price, deal, two lines of name and size. */
 const TEXT_HEIGHT = 116;
-/** On a narrower tile "Buy 1, Get 1 Free" takes a second line. */
-const DEAL_WIDTH = 144;
+/** On a narrower tile "Spend $25, get $5" takes a second line. */
+const DEAL_WIDTH = 154;
 const DEAL_LINE = 16;
 
 /** The style of a tile on a shelf. One height for all: else the page below would jump whenever a longer name is scrolled in. */
