@@ -1,10 +1,11 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, use, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Analytics } from '../../analytics/Analytics';
 import { AnalyticsService } from '../../analytics/AnalyticsService';
 import { PRODUCT_SOURCES, SCREEN_LOCATIONS, SHELF_EVENTS } from '../../analytics/vocabulary';
 import { HorizontalProductCard } from '../../catalog/HorizontalProductCard';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
+import { AccessibilityContext } from '../../components/accessibility/AccessibilityContext';
 import { RowDivider } from '../../components/layout/RowDivider';
 import type { SectionListHandle } from '../../components/lists/SectionList';
 import { ShiftingCell } from '../../components/lists/ShiftingCell';
@@ -39,10 +40,13 @@ export function ShoppingCart({
   const list = useRef<SectionListHandle<Row, Section>>(null);
   const isEmpty = lines.length === 0;
   const { rowProps } = useRowFocus(lines.map(({ key }) => key));
-  // "Empty cart" lies far down, where the words about the empty cart would be out of sight.
+  const { focus } = use(AccessibilityContext);
+  // "Empty cart" lies far down, where the words about the empty cart would be out of sight, and takes the focus along.
   useEffect(() => {
-    if (isEmpty) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
-  }, [isEmpty]);
+    if (!isEmpty) return;
+    list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
+    focus();
+  }, [isEmpty, focus]);
 
   function trackShelfImpression({ item, index }: { item: Row; index: number }) {
     if ('line' in item) return;
