@@ -176,16 +176,16 @@ test('a lost answer to a choice of delivery keeps nobody waiting, though the for
   expect(app.current.isSaving).toBe(false);
 });
 
-test('an address keeps its time zone until it lies elsewhere', async () => {
+test('an address keeps its time zone until it lies elsewhere, and another state is saved, too', async () => {
   await open();
   await waitFor(() => expect(shown()).toEqual(BEFORE));
   const before = app.current.currentAddress as CustomerAddress;
-  for (const change of [{ street2: 'Door 5' }, { street1: '12 Elm Street' }]) {
+  for (const change of [{ street2: 'Door 5' }, { state: 'Tex.' }, { street1: '12 Elm Street' }]) {
     act(() => app.current.addOrUpdateAddress({ address: { ...before, ...change }, before }));
     await wait(1000);
   }
   const zones = requestsTo(world, 'CUSTOMER_ADDRESS').map(({ body }) => body.timezone);
-  expect(zones).toEqual(['America/Chicago', undefined]);
+  expect(zones).toStrictEqual(['America/Chicago', undefined, undefined]);
 });
 
 test('a changed line goes with the rest of the address as the server has it now, or not at all', async () => {

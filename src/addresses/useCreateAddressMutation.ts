@@ -66,8 +66,8 @@ async function createAddressMutater(change: AddressChange) {
         find: ({ customer_addresses }) => customer_addresses?.findLast(isSent),
       },
     );
-  // A needless save, carried out late, would undo what follows it.
-  const saved = known && isSent(known) ? known : await save();
+  // A needless note of the store, carried out late, would undo what follows it.
+  const saved = known && change.store && isSent(known) ? known : await save();
   keepAddress(saved); // before the next change begins
   return saved;
 }
