@@ -40,9 +40,8 @@ async function signUpByKeyboard(page: Page) {
   await field(page, 'Street address').waitFor();
   for (const line of ['', 'Apt 4', '', '', '']) {
     await keyboard.type(line);
-    await keyboard.press('Enter');
+    await keyboard.press('Enter'); // the last one saves
   }
-  await pressByKey(page, 'Save');
   await pressByKey(page, /Green Market/);
   await page.getByRole('button', { name: 'Delivering to: 12 Elm Street' }).waitFor();
 }
