@@ -1219,7 +1219,7 @@ export const TEXT = {
   VIEW_PPO_ACTION_SHEET_PURCHASE_ERROR: 'Error completing purchase',
   VIEW_PPO_ACTION_SHEET_PURCHASE_ERROR_BODY: 'Your purchase cannot be completed at this time.',
   VIEW_PPO_ACTION_SHEET_PURCHASE_PRICE_CHANGED:
-    'The price has changed, and you were not charged. Please review it before you buy.',
+    'The price has changed, so you were not charged. Please check it.',
   VIEW_PPO_ACTION_SHEET_PURCHASE_UNCONFIRMED: 'We could not confirm your purchase',
   VIEW_PPO_ACTION_SHEET_PURCHASE_NEW_PASSES: 'You have new passes',
   VIEW_PPO_ACTION_SHEET_PURCHASE_UNCONFIRMED_BODY: 'Please check your passes before you buy again.',
