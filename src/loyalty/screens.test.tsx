@@ -51,9 +51,15 @@ test('a list that could not be read offers another try, and an empty one the sal
   expect(shown()).toBe('Account');
 });
 
-test('only a change can be saved, and what is entered outlives every refetch', async () => {
+test('only a change can be saved, also by the return key, and what is entered outlives every refetch', async () => {
   const world = await openApp(ANA);
   await openForm(GREEN_REWARDS);
+  const submit = async () => {
+    fireEvent(field('Card number'), 'submitEditing');
+    await pass(2);
+  };
+  await submit();
+  expect(shown()).toBe('LoyaltyProgramForm');
   for (const [text, canSave] of [
     ['', false],
     ['4400123456', false],
@@ -74,7 +80,7 @@ test('only a change can be saved, and what is entered outlives every refetch', a
   await refetch();
   expect(field('Card number')).toHaveDisplayValue('4400999999');
 
-  await press('Save');
+  await submit();
   expect(ana.loyalty![GREEN_REWARDS]).toEqual({ card_number: '4400999999' });
   expect(shown()).toBe('Account');
 });

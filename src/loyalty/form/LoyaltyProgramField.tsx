@@ -10,7 +10,7 @@ import { ScanButton } from './ScanButton';
 
 interface LoyaltyProgramFieldProps extends Pick<
   FloatingLabelInputProps,
-  'ref' | 'onSubmitEditing'
+  'ref' | 'onSubmitEditing' | 'returnKeyType'
 > {
   field: LoyaltyFieldValue;
   programName: string;
@@ -45,7 +45,6 @@ export function LoyaltyProgramField({
       onChangeText={change}
       autoCapitalize="words"
       autoCorrect={false}
-      returnKeyType="next"
       actionButton={
         field.barcode_scannable && (
           <ScanButton accessibilityLabel={TEXT.LOYALTY_REWARDS_SCAN_ARIA} onPress={scan} />

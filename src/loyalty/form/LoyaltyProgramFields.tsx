@@ -8,10 +8,11 @@ interface LoyaltyProgramFieldsProps {
   fields: LoyaltyFieldValue[];
   programName: string;
   onFieldChanged: (key: string, value: string) => void;
+  /** The last field's return key. The others lead to the next field. */
+  onSubmit: () => void;
 }
 
-/** The return key leads from each field to the next. */
-export function LoyaltyProgramFields({ fields, ...props }: LoyaltyProgramFieldsProps) {
+export function LoyaltyProgramFields({ fields, onSubmit, ...props }: LoyaltyProgramFieldsProps) {
   const inputs = useRef<(FieldHandle | null)[]>([]);
   return (
     <View role="form" style={{ gap: 16 }}>
@@ -23,7 +24,9 @@ export function LoyaltyProgramFields({ fields, ...props }: LoyaltyProgramFieldsP
             inputs.current[index] = input;
           }}
           field={field}
-          onSubmitEditing={() => inputs.current[index + 1]?.focus()}
+          {...(index < fields.length - 1
+            ? { returnKeyType: 'next', onSubmitEditing: () => inputs.current[index + 1]?.focus() }
+            : { returnKeyType: 'done', onSubmitEditing: onSubmit })}
         />
       ))}
     </View>

@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { PillButton } from '../../components/buttons/PillButton';
 import { Spinner } from '../../components/feedback/Spinner';
+import { useOneShot } from '../../components/hooks/useOneShot';
 import { ActivityIndicatorOverlay } from '../../components/overlays/ActivityIndicatorOverlay';
 import { HeaderLeft, HeaderRight } from '../../components/page-header/Header';
 import { HeaderCloseButton } from '../../components/page-header/HeaderBackButton';
@@ -34,6 +35,11 @@ export function LoyaltyProgramFormScreen() {
     onLoyaltyProgramUpdated ?? goBack,
   );
   const isEditable = !!program?.loyalty_type_id;
+  const isReady = isEditable && canSave && !isBusy;
+  // One guard for the button and the keyboard.
+  const submit = useOneShot(() => {
+    if (isReady) save(fields);
+  });
 
   return (
     <Page>
@@ -43,10 +49,7 @@ export function LoyaltyProgramFormScreen() {
         </HeaderLeft>
         {!!program?.name && <HeaderTitle>{program.name}</HeaderTitle>}
         <HeaderRight>
-          <HeaderSaveButton
-            disabled={!isEditable || !canSave || isBusy}
-            onPress={() => save(fields)}
-          />
+          <HeaderSaveButton disabled={!isReady} onPress={submit} />
         </HeaderRight>
       </PageHeader>
       <PageKeyboardAwareScrollView isSaving={isBusy}>
@@ -56,6 +59,7 @@ export function LoyaltyProgramFormScreen() {
               fields={fields}
               programName={program.name}
               onFieldChanged={onFieldChanged}
+              onSubmit={submit}
             />
             <ProgramDescription program={program} />
             {!!program.identifier && (
