@@ -30,7 +30,6 @@ const RENDERERS: Partial<Record<string, ComponentType<RendererProps>>> = {
   [OTHER_SHELF_TYPES.BRANDS]: BrandsShelf,
   [OTHER_SHELF_TYPES.COUPONS]: CouponsShelf,
 };
-const LeftOut = () => null;
 
 /** Draws a shelf of the server by its type. One that is unknown, empty or broken is left out, gaps included. */
 export function PebwinShelf(props: RendererProps) {
@@ -38,7 +37,7 @@ export function PebwinShelf(props: RendererProps) {
   const Renderer = RENDERERS[type];
   if (!Renderer || !items?.length) return null;
   return (
-    <ErrorBoundary FallbackComponent={LeftOut} data={props.shelf}>
+    <ErrorBoundary data={props.shelf}>
       <Analytics shelf_name={name}>
         <KeepImpressions row={props.shelf}>
           <Renderer {...props} />
