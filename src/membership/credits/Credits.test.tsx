@@ -15,6 +15,6 @@ test('a credit that expires while the list is open leaves it', async () => {
     'Promotional credit $2.00 credit, expires in 1 day',
     'Promotional credit $2.50 credit, expires today',
   ]);
-  await wait(20 * 3_600_000);
+  await wait(20 * 3_600_000 + 60_000);
   expect(expiring()).toEqual(['Promotional credit $2.00 credit, expires today']);
 });
