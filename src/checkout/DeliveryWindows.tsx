@@ -1,4 +1,5 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { groupNamed } from '../components/accessibility/groupNamed';
 import { MESSAGE_BOX_VARIANTS, MessageBox } from '../components/feedback/MessageBox';
 import { useByClock } from '../components/hooks/useByClock';
 import { PagingTab } from '../components/paging-tabs/PagingTab';
@@ -51,8 +52,7 @@ export function DeliveryWindows({
           return (
             <PagingTab key={day.date} {...names}>
               <View
-                role="radiogroup"
-                aria-label={names.accessibilityLabel}
+                {...groupNamed(names.accessibilityLabel, 'radiogroup')}
                 style={[cls('flx-i'), style]}
               >
                 <DeliveryWindowTimeSlots

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { View } from 'react-native';
+import { groupNamed } from '../../components/accessibility/groupNamed';
 import { RadioListItem } from '../../components/choices/RadioListItem';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { RowDivider } from '../../components/layout/RowDivider';
@@ -28,7 +29,7 @@ export function CheckoutSubstitutionPreferenceModal() {
       <DismissablePageHeaderWithSubtitle title={TEXT.VIEW_SUBSTITUTION_TITLE} onDismiss={close} />
       <PageScrollView>
         <BackupMessageBox style={cls('ma3')} />
-        <View role="radiogroup" aria-label={TEXT.VIEW_SUBSTITUTION_TITLE}>
+        <View {...groupNamed(TEXT.VIEW_SUBSTITUTION_TITLE, 'radiogroup')}>
           {SUBSTITUTION_OPTIONS.map((option: SubstitutionOption, index) => (
             <Fragment key={option.value}>
               {index > 0 && <RowDivider />}

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { View } from 'react-native';
+import { groupNamed } from '../../components/accessibility/groupNamed';
 import { RadioListItem } from '../../components/choices/RadioListItem';
 import { useOneShot } from '../../components/hooks/useOneShot';
 import { RowDivider } from '../../components/layout/RowDivider';
@@ -46,7 +47,7 @@ export function CheckoutDeliveryInstructionsModal() {
         action={<HeaderTextButton onPress={add}>{TEXT.NOTES_MODAL_ADD}</HeaderTextButton>}
       />
       <PageScrollView>
-        <View role="radiogroup" aria-label={title}>
+        <View {...groupNamed(title, 'radiogroup')}>
           {params?.notes.map(({ notes: text }) => (
             <Fragment key={text}>
               <RadioListItem
