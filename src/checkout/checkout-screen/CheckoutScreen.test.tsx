@@ -616,6 +616,20 @@ test.each<[string, string, () => unknown]>([
   },
 );
 
+test('an order that turns up late takes the place of the next one, though its cart is still being read', async () => {
+  await openCheckout('ana', { settings: { habits: ['an order leaves the cart as it was'] } });
+  world.faults.push({ match: 'COMPLETE_NEW_ORDER', drop: true, after: true, work_ms: 46_000 });
+  await press('Place order');
+  await pass(35);
+  await answerAlert('OK');
+  await pass(18); // made, and looked for in a moment
+  world.faults.push({ match: 'CART', delay_ms: 6000 }, { match: 'CART_EMPTY', status: 422 });
+  await press('Place order');
+  await pass(10);
+  expect([shown().name, placings().length, alert.mock.calls.length]).toEqual(['OrderPlaced', 1, 1]);
+  expect(world.customers[1001]!.carts![101]).toEqual([]);
+});
+
 test('who adds something to an order that turns up late, and presses again, keeps it in the cart', async () => {
   await openCheckout('ana', { settings: { habits: ['an order leaves the cart as it was'] } });
   world.faults.push({ match: 'COMPLETE_NEW_ORDER', drop: true, after: true, work_ms: 46_000 });

@@ -39,8 +39,8 @@ const PAUSES_S = [5, 10, 15, 30, 60, 120];
 export function* awaitLateOrder(order: Unconfirmed) {
   unconfirmed.add(order);
   try {
-    let isOffline = false;
-    for (let looks = 0; looks < PAUSES_S.length || isOffline; looks++) {
+    let isOpen = false;
+    for (let looks = 0; looks < PAUSES_S.length || isOpen; looks++) {
       yield* inSession(delay((PAUSES_S[looks] ?? PAUSES_S.at(-1)!) * 1000));
       const { late, error } = yield* look([order]);
       if (!unconfirmed.has(order)) return;
@@ -53,7 +53,7 @@ export function* awaitLateOrder(order: Unconfirmed) {
         if (!hasStayed) void showOkAlert(THANKS);
         return;
       }
-      isOffline = !!error && !error.status;
+      isOpen = isPressedAgain || (!!error && !error.status);
       yield* put(fetchOrders());
       void refreshCart();
     }

@@ -3,8 +3,8 @@ import { PAYMENT_LINE_ITEMS, TIME_IN_MILLISECONDS } from '../../../config/consta
 import { rememberPlace } from '../../../navigation/rememberPlace';
 import { store } from '../../../state/store';
 import { getLineItemValue } from '../../orderAmounts';
+import { HAS_CHANGED } from '../../workflows/findObstacle';
 import { areAlike, getStatus } from './CheckoutState';
-import { HAS_CHANGED } from './findObstacle';
 import type { CheckoutFlow } from './useCheckoutFlow';
 
 /** A discount can end while checkout stays in front. */

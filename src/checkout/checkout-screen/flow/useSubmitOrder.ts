@@ -67,7 +67,7 @@ export function useSubmitOrder(
     const body = placingBody(flow.getState(), { order, isPickup, alcoholTermsAccepted });
     if (isNativePay(method.stripe_tokenization_method))
       await placeWithNativePay(flow, body, order.native_pay);
-    else await placeWithCard(flow, body, method.id);
+    else placeWithCard(flow, body, method.id);
   }
 
   function giveUp(error: unknown) {
