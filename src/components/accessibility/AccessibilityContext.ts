@@ -10,8 +10,8 @@ export const AccessibilityContext = createContext({
   setDefault: (_target: FocusTarget, _priority: number) => {},
   /** The target was pressed last: there the focus returns to. */
   setLast: (_target: FocusTarget) => {},
-  /** Moves the focus to where it belongs now. */
-  focus: () => {},
+  /** Moves the focus to where it belongs now. `heir` takes the place of what had it and goes. */
+  focus: (_heir?: FocusTarget) => {},
   remove: (_target: FocusTarget) => {},
 });
 AccessibilityContext.displayName = 'AccessibilityContext';

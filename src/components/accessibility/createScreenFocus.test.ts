@@ -32,6 +32,20 @@ test('a screen begins at its most important element, and comes back to what was 
   expect(products.come()).toBe('title');
 });
 
+test('what takes the place of a vanished element gets the focus, also on a return, and then no more', () => {
+  const [title, pressed, next] = [element('title'), element('pressed'), element('next')];
+  const { setDefault, setLast, focus, leave, come } = openScreen();
+  setDefault(title, 0);
+  setLast(pressed);
+  leave();
+  pressed.current = null;
+  focus(next);
+  jest.runAllTimers(); // nobody sees it: the screen is covered
+  expect(come()).toBe('next');
+  leave();
+  expect(come()).toBe('title');
+});
+
 test('a press on another screen is no place to come back to', () => {
   const [home, tabs] = [openScreen(), openScreen()];
   home.setDefault(element('greeting'), 0);

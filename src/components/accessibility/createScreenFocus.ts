@@ -7,6 +7,7 @@ let lastPress: { target: FocusTarget; screen: object } | undefined;
 export function createScreenFocus(place: (target: View | null) => void) {
   const defaults = new Map<FocusTarget, number>();
   let returnTo: FocusTarget | undefined;
+  let heir: FocusTarget | undefined;
   let timer: ReturnType<typeof setTimeout>;
 
   const getDefault = () => {
@@ -19,10 +20,11 @@ export function createScreenFocus(place: (target: View | null) => void) {
       lastPress = { target, screen: defaults };
     },
     remove: (target: FocusTarget) => void defaults.delete(target),
-    focus: () => {
+    focus: (next = heir) => {
+      heir = next;
       clearTimeout(timer);
       timer = setTimeout(() => {
-        place(returnTo?.current ?? getDefault());
+        place(returnTo?.current ?? heir?.current ?? getDefault());
         returnTo = undefined;
       }, 50);
     },
@@ -30,6 +32,7 @@ export function createScreenFocus(place: (target: View | null) => void) {
     leave: () => {
       clearTimeout(timer);
       returnTo = lastPress?.screen === defaults ? lastPress.target : undefined;
+      heir = undefined;
     },
   };
 }

@@ -3,36 +3,28 @@ import type { View } from 'react-native';
 import { AccessibilityContext } from '../accessibility/AccessibilityContext';
 
 type Key = string | number;
-/** Above a page's title. */
-const PRIORITY = 1;
 
 /**
  * A row that goes would take the focus along. It leaves it to the next row, to the one before, or to `lastResort`;
  * without any, to the page's title.
  */
 export function useRowFocus(keys: Key[], lastResort?: Key) {
-  const { setDefault, focus, remove } = use(AccessibilityContext);
+  const { focus } = use(AccessibilityContext);
   const views = useRef(new Map<Key, View>());
   const shownKeys = useRef(keys);
   /** The row in which the customer was last. */
   const current = useRef<Key>(undefined);
-  const heir = useRef<View>(null);
   /** The list draws its rows in batches: this one gets the focus when it comes. */
   const awaited = useRef<Key>(undefined);
 
   const focusRow = (key = lastResort) => {
-    heir.current = views.current.get(key!) ?? null;
-    awaited.current = heir.current ? undefined : key;
-    if (!awaited.current) focus();
+    const view = views.current.get(key!) ?? null;
+    awaited.current = view ? undefined : key;
+    if (!awaited.current) focus({ current: view });
   };
   const enterRow = (key: Key) => {
     current.current = key;
-    heir.current = null;
   };
-  useLayoutEffect(() => {
-    setDefault(heir, PRIORITY);
-    return () => remove(heir);
-  }, [setDefault, remove]);
   useLayoutEffect(() => {
     const former = shownKeys.current;
     shownKeys.current = keys;
@@ -45,6 +37,7 @@ export function useRowFocus(keys: Key[], lastResort?: Key) {
   return {
     /** For the view around a row. */
     rowProps: (key: Key) => ({
+      collapsable: false, // or a phone has no such view to move to
       ref: (view: View | null) => {
         if (view) views.current.set(key, view);
         else views.current.delete(key);
