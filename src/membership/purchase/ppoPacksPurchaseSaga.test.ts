@@ -266,12 +266,13 @@ test('passes that are charged later still are told, and nobody who has yet to se
   await wait(1000);
   expect([outcomes.at(-1), getPPOPassesBalance(store.getState())]).toEqual(['success', 9]);
 
+  world.customers[1001]!.passes!.balance--; // on another device
   world.faults.push({ match: PURCHASE, after: true, work_ms: 60_000 });
   buy(VISA, THREE);
   await wait(57_000);
   store.dispatch(hideToast());
   await wait(5000);
-  expect([getPPOPassesBalance(store.getState()), isToastShown()]).toEqual([12, true]);
+  expect([getPPOPassesBalance(store.getState()), isToastShown()]).toEqual([11, true]);
 });
 
 test.each<[string, number, RequestName, RequestName, Partial<Fault>, number]>([
