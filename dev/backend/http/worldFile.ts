@@ -13,7 +13,10 @@ function readWorld(file: string): Partial<World> {
 
 /** The world of the last run, when there is a file to keep it in. What went wrong or was asked then is forgotten. */
 export function openWorld(file?: string) {
-  const world: World = { ...createWorld(), ...(file && readWorld(file)) };
+  const fresh = createWorld();
+  const kept = file ? readWorld(file) : {};
+  // One that was kept by an earlier version may lack a setting.
+  const world: World = { ...fresh, ...kept, settings: { ...fresh.settings, ...kept.settings } };
   const keep = () => {
     if (!file) return;
     const lasting = { ...world, isDown: false, faults: [], requests: [] };
