@@ -1,18 +1,15 @@
 import { TILE } from '../../catalog/TILE';
 import { WINDOW } from '../../config/WINDOW';
 
-/** Price, deal, two lines of name and size. */
-const TEXT_HEIGHT = 116;
-/** On a narrower tile "Spend $25, get $5" takes a second line. */
-const DEAL_WIDTH = 154;
-const DEAL_LINE = 16;
+/** Price, two lines of deal, two of name and size. */
+const TEXT_HEIGHT = 132;
 
 /** The style of a tile on a shelf. One height for all: else the page below would jump whenever a longer name is scrolled in. */
 export function shelfCardIn(windowWidth: number) {
   const width = Math.max(TILE.MIN_WIDTH, Math.min(0.4 * windowWidth, 176));
   return {
     width,
-    minHeight: width + TEXT_HEIGHT + (width < DEAL_WIDTH ? DEAL_LINE : 0),
+    minHeight: width + TEXT_HEIGHT,
     marginTop: 8,
     marginBottom: 0,
     paddingHorizontal: 8,
