@@ -145,7 +145,7 @@ test('nothing of a customer is left for the next one', async () => {
 
   act(() => void store.dispatch(logOut()));
   await pass(1);
-  expect(services()).toEqual([undefined]);
+  expect(services()).toStrictEqual([undefined]);
   expect(cached()).not.toContain('CART,101,1004');
 });
 
