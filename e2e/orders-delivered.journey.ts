@@ -9,7 +9,7 @@ import { setHidden } from './helpers/setHidden';
 import { startAtOrder } from './helpers/startAtOrder';
 import { until } from './helpers/until';
 import { WAYS } from './helpers/ways';
-import { control, requestsTo, signIn, TIME_ZONE, withApp } from './helpers/withApp';
+import { control, DESKTOP, requestsTo, signIn, TIME_ZONE, withApp } from './helpers/withApp';
 
 const bodiesOf = async (page: Page, key: Parameters<typeof requestsTo>[1]) =>
   (await requestsTo(page, key)).map(({ body }) => body).reverse();
@@ -225,4 +225,22 @@ void test('another window survives a cut line and a double tap, and one that com
       await button(page, 'Edit').waitFor({ state: 'detached' });
     },
     { causes: /status of 422|ERR_INTERNET_DISCONNECTED/ },
+  ));
+
+void test('who has rated the order on another device reads so, and goes on by keyboard at that order', () =>
+  withApp(
+    async (page) => {
+      await signInAsBen(page);
+      await page.evaluate(() => larko!.navigation.navigate('OrderRating', { orderId: 100302 }));
+      await button(page, 'Tap to rate your shopper 5 out of 5 stars.').press('Enter');
+      const given = { rating: 3, rated_at: '2026-12-28T10:00:00Z', rateable: false };
+      await control(page, 'PATCH /control/world', {
+        orders: { 100302: { shopper_rating: given } },
+      });
+      await button(page, 'Submit').press('Enter');
+      await page.getByRole('alertdialog', { name: 'You have already rated this order.' }).waitFor();
+      await button(page, 'OK').press('Enter');
+      await heading(page, 'Order delivered').and(page.locator(':focus')).waitFor();
+    },
+    { size: DESKTOP, causes: /status of 422/ },
   ));

@@ -13,18 +13,22 @@ export function ScreenLayout({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const id = PREFIX + useId();
   const last = useRef<HTMLElement>(null);
-  const [focus] = useState(() =>
-    createScreenFocus((target) => {
+  const [focus] = useState(() => {
+    function place(target: View | null) {
       const screen = document.getElementById(id);
       if (!screen || screen.inert) return;
       const active = document.activeElement as HTMLElement;
+      // What had the focus before an alert may lie on a screen that was left under it.
+      const alert = active.closest('dialog');
+      if (alert) return alert.addEventListener('close', () => place(target), { once: true });
       if (active.closest('[inert]')) active.blur(); // by itself a covered screen loses it with the next frame
       const title = screen.querySelector('h1:not([aria-hidden])');
       // The next one stands in for what cannot take it now, as under a placeholder.
-      for (const place of [target, title, screen])
-        if (document.activeElement!.contains(screen)) moveFocus(place as View | null);
-    }),
-  );
+      for (const next of [target, title, screen])
+        if (document.activeElement!.contains(screen)) moveFocus(next as View | null);
+    }
+    return createScreenFocus(place);
+  });
   useLayoutEffect(() => {
     const screen = document.getElementById(id)!;
     screen.inert = !isFocused;
