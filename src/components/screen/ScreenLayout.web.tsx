@@ -16,7 +16,7 @@ export function ScreenLayout({ children }: { children: ReactNode }) {
   const [focus] = useState(() => {
     function place(target: View | null) {
       const screen = document.getElementById(id);
-      if (!screen || screen.inert) return;
+      if (screen?.role !== 'main') return; // covered, or only the frame of the one that is shown
       const active = document.activeElement as HTMLElement;
       // What had the focus before an alert may lie on a screen that was left under it.
       const alert = active.closest('dialog');
