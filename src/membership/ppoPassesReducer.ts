@@ -11,8 +11,8 @@ type PpoPassesState = PassBalance &
     /** The first load of the packs has ended, however. */
     hasFetchedPacks?: boolean;
     isFetchingPacks?: boolean;
-    /** When the packs were read. Absent from the moment that they are asked for anew. */
-    packsReadAt?: number;
+    /** The packs are as the server had them when they were last asked for. */
+    arePacksCurrent?: boolean;
     isPurchasing?: boolean;
   };
 
@@ -31,7 +31,7 @@ const reducer: Reducer<PpoPassesState, AppAction> = (
     case PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS:
       return { ...state, hasFetchedBalance: false };
     case PPO_PASSES.PPO_PASSES_PACKS_REQUEST:
-      return { ...state, packsReadAt: undefined };
+      return { ...state, arePacksCurrent: false };
     case PPO_PASSES.PPO_PASSES_PACKS_SUCCESS: {
       const { packs, upgradeCreditCents, discounted_packs } = action.payload;
       return {
@@ -40,7 +40,7 @@ const reducer: Reducer<PpoPassesState, AppAction> = (
         upgradeCreditCents,
         discounted_packs,
         hasFetchedPacks: true,
-        packsReadAt: Date.now(),
+        arePacksCurrent: true,
       };
     }
     case PPO_PASSES.PPO_PASSES_PACKS_FAILURE:

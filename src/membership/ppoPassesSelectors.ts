@@ -23,7 +23,7 @@ export const getIsFetchingPacks = (state: RootState) =>
   Boolean(state.ppoPasses.isFetchingPacks) && !state.user.exempt;
 /** Prices may have changed, and only the pack's id is sent with a purchase. */
 export const getAreOldPacksShown = (state: RootState) =>
-  state.ppoPasses.packs.length > 0 && !state.ppoPasses.packsReadAt;
+  state.ppoPasses.packs.length > 0 && !state.ppoPasses.arePacksCurrent;
 /** From the request to its outcome, whichever screen has asked and whether or not it is still open. */
 export const getIsPurchasingPack = (state: RootState) => Boolean(state.ppoPasses.isPurchasing);
 export const getHasDiscountedPacks = (state: RootState) =>

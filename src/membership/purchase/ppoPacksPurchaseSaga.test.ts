@@ -200,10 +200,9 @@ test.each<[string, (world: World) => unknown, string[]]>([
   ['has changed', (world) => (world.packages[THREE]!.total_cost_cents = 2900), [PRICE_CHANGED]],
   ['has ended', (world) => (world.packages[THREE]!.active = false), [FALLBACK]],
   ['cannot be read', (world) => world.faults.push({ match: PACKS, status: 500 }), [FALLBACK]],
-])('an offer that has been in view for long and %s', async (_, change, reasons) => {
+])('an offer in view that %s', async (_, change, reasons) => {
   const world = await start('ana');
   change(world);
-  await wait(120_000);
   buy(VISA, THREE);
   await wait(1000);
   expect([errors(), requestsTo(world, PURCHASE).length]).toEqual([reasons, reasons.length ? 0 : 1]);
@@ -367,7 +366,7 @@ describe("with the device's own payment", () => {
   test('a price that changes behind its sheet is not charged', async () => {
     const world = await start('sam.stone');
     buy(APPLE_PAY, THREE);
-    await wait(120_000);
+    await wait(1000);
     world.packages[THREE]!.total_cost_cents = 2900;
     await answerNativeSheet('Pay');
     await wait(6000);
@@ -379,6 +378,7 @@ describe("with the device's own payment", () => {
     async (when) => {
       const world = await start('sam.stone');
       buy(APPLE_PAY, THREE);
+      await wait(100);
       if (when === 'in its sheet') store.dispatch(logOut());
       await answerNativeSheet('Pay');
       store.dispatch(logOut());
