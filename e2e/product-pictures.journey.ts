@@ -23,12 +23,15 @@ const scrolled = (page: Page) =>
   main(page)
     .getByTestId('product-details-content')
     .evaluate((list) => list.scrollTop);
-/** Of the enlarged picture: its scale, and how far it is moved on the screen. */
-const zoom = (page: Page) =>
-  page.getByTestId('zoomed-picture').evaluate((picture) => {
-    const { a, e, f } = new DOMMatrix(getComputedStyle(picture).transform);
+/** Of the enlarged picture, once it rests: its scale, and how far it is moved on the screen. */
+async function zoom(page: Page) {
+  const picture = page.getByTestId('zoomed-picture');
+  await rest(picture);
+  return picture.evaluate((node) => {
+    const { a, e, f } = new DOMMatrix(getComputedStyle(node).transform);
     return { scale: a, x: Math.round(e), y: Math.round(f) };
   });
+}
 const flick = (page: Page, from: number, to: number, ms = 80) =>
   moveFingers(
     page,
@@ -118,6 +121,7 @@ void test('a finger pages by one a flick, scrolls from the picture, enlarges, pi
     await whileBusy(page, () => flick(page, 200, 160));
     equal((await zoom(page)).x, x - 40);
 
+    await flick(page, 200, 240); // no fling, which would swallow the next tap
     await tap(page.getByRole('button', { name: 'View image 2' }).first());
     await tap(page.getByRole('button', { name: 'View image 1' }).first());
     deepEqual(await zoom(page), { scale: 1, x: 0, y: 0 });
@@ -190,7 +194,6 @@ void test('the keyboard pages, enlarges and zooms, and cannot reach the content 
         ['-', 1.5],
       ] as const) {
         await page.keyboard.press(key);
-        await rest(page.getByTestId('zoomed-picture'));
         equal((await zoom(page)).scale, scale);
       }
 

@@ -7,10 +7,7 @@ import type * as phone from './useDragInBrowser';
 const LAST_MS = 80;
 const STILL = { x: 0, y: 0 };
 
-export const useDragInBrowser: typeof phone.useDragInBrowser = (
-  view,
-  { isSideways = false } = {},
-) => {
+export const useDragInBrowser: typeof phone.useDragInBrowser = (view) => {
   const speed = useSharedValue(STILL);
   useEffect(() => {
     const node = view.current as unknown as HTMLElement;
@@ -37,13 +34,6 @@ export const useDragInBrowser: typeof phone.useDragInBrowser = (
       if (from && seconds)
         speed.set({ x: (clientX - from.clientX) / seconds, y: (clientY - from.clientY) / seconds });
     };
-    // After a fling that nobody prevented Chromium drops the next tap.
-    const touch = (event: TouchEvent) => {
-      const [{ clientX, clientY }, start] = [event.touches[0]!, path[0]];
-      if (!start || !event.cancelable) return;
-      if (Math.abs(clientX - start.clientX) > Math.abs(clientY - start.clientY))
-        event.preventDefault();
-    };
     // A browser follows the drag of a mouse with a click on what it began on.
     const press = (event: MouseEvent) => {
       if (event.detail === 0 || travel <= DRAG_SLOP) return; // a key's press has no detail
@@ -54,8 +44,7 @@ export const useDragInBrowser: typeof phone.useDragInBrowser = (
     node.addEventListener('pointermove', move, early);
     node.addEventListener('pointerup', end, early);
     node.addEventListener('click', press, early);
-    if (isSideways) node.addEventListener('touchmove', touch, { ...early, passive: false });
     return () => listeners.abort();
-  }, [view, speed, isSideways]);
+  }, [view, speed]);
   return speed;
 };

@@ -12,6 +12,7 @@ import { HAS_NAMED_ACTIONS } from '../accessibility/HAS_NAMED_ACTIONS';
 import { Touchable } from '../buttons/Touchable';
 import { DRAG_SLOP } from '../dragging/DRAG_SLOP';
 import { useDragInBrowser } from '../dragging/useDragInBrowser';
+import { useOwnTouches } from '../dragging/useOwnTouches';
 import { Icon, type IconName } from '../icons/Icon';
 import { Text } from '../text/Text';
 import { cls } from '../theme/classes';
@@ -32,7 +33,8 @@ const GLIDE = 0.1;
 /** A row that finger or mouse move to the left, off the one button behind it. */
 export function SwipeRow({ icon, text, label, onPress, children }: SwipeRowProps) {
   const row = useRef<View>(null);
-  const speed = useDragInBrowser(row, { isSideways: true });
+  const speed = useDragInBrowser(row);
+  useOwnTouches(row);
   const [isOpen, setIsOpen] = useState(false);
   const shift = useSharedValue(0);
   const touchedAt = useSharedValue(0);

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { setFocus } from '../../../components/accessibility/setFocus';
 import { Touchable } from '../../../components/buttons/Touchable';
+import { useOwnTouches } from '../../../components/dragging/useOwnTouches';
 import { useEffectWithPrevious } from '../../../components/hooks/useEffectWithPrevious';
 import { COLUMN } from '../../../components/page/PageContext';
 import { cls } from '../../../components/theme/classes';
@@ -27,6 +28,7 @@ export function ProductDetailsPanResponder(props: PanResponderProps) {
   const { count, activeIndex, handleSwipe, expanded, onExpand } = props;
   const [paging] = useState(() => createPagingGesture(handleSwipe));
   const button = useRef<View>(null);
+  useOwnTouches(button);
   useEffectWithPrevious(
     (wasExpanded) => {
       if (wasExpanded && !expanded) setFocus(button);

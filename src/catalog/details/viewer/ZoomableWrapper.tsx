@@ -1,9 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useOwnTouches } from '../../../components/dragging/useOwnTouches';
 import { cls } from '../../../components/theme/classes';
 import { SURFACES, useZoomControls } from './browserControls';
 import { createZoomGestures } from './createZoomGestures';
 import { isZoomed, NO_ZOOM } from './zoom';
+
+const always = () => true;
 
 /** Lets its picture be pinched and panned while `scalable`, and forgets the zoom when that ends. */
 export function ZoomableWrapper({
@@ -16,6 +19,7 @@ export function ZoomableWrapper({
   const [zoom, setZoom] = useState(NO_ZOOM);
   const [gestures] = useState(() => createZoomGestures(setZoom));
   const surface = useRef<View>(null);
+  useOwnTouches(surface, always);
   useZoomControls(surface, scalable, gestures.step);
   useEffect(() => (scalable ? gestures.reset : undefined), [scalable, gestures]);
 
