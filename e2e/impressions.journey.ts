@@ -29,8 +29,9 @@ const card = (page: Page, place: number) =>
 
 /** Scrolls until so many points of a card are above the lower edge of the window. */
 async function scrollTo(page: Page, place: number, points: number) {
-  const y = await rest(card(page, place));
-  await page.mouse.wheel(0, y + points - page.viewportSize()!.height);
+  const goal = page.viewportSize()!.height - points;
+  await page.mouse.wheel(0, (await rest(card(page, place))) - goal);
+  await until(page, async () => Math.abs((await rest(card(page, place))) - goal) < 1);
 }
 /** The first so many stores were seen, and no other. */
 async function haveSeen(page: Page, count: number) {

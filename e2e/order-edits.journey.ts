@@ -148,6 +148,7 @@ void test('an order that closes under the search says so at the next press, and 
     await control(page, 'POST /control/orders/100219/advance', { to: 'shopping' });
     await tap(plus(page, 'Tofu'));
     await readError(page);
+    await page.waitForFunction(() => !larko!.store.getState().orders.orders[100219]!.editable);
     await tap(plus(page, 'Tofu'));
     await page.getByRole('alertdialog').getByText('Online editing closed').waitFor();
     await press(page, 'OK');
@@ -180,13 +181,11 @@ void test('of two orders only the one in view changes, and a cancelled one becom
     await tap(page.getByRole('tab', { name: 'Orders tab' }));
     // It is the newest of the past orders.
     const past = page.getByRole('heading', { name: 'Past orders' });
-    for (let turns = 0; turns < 30 && !(await past.count()); turns++) {
-      await page
-        .getByRole('button', { name: /Arriving|Pickup/ })
-        .last()
-        .scrollIntoViewIfNeeded();
-      await page.waitForTimeout(200);
-    }
+    const upcoming = page.getByRole('button', { name: /Arriving|Pickup/ });
+    await until(page, async () => {
+      await upcoming.evaluateAll((cards) => cards.at(-1)?.scrollIntoView());
+      return (await past.count()) > 0;
+    });
     await tap(past.locator('xpath=following::*[@role="button"][1]'));
     await page.getByText('Order #100217').waitFor();
     await page.getByRole('heading', { name: 'Order cancelled' }).waitFor();
@@ -215,7 +214,10 @@ void test('on a slow line two orders are cancelled, one after the other, and the
       await press(page, 'back');
     }
     await goToCheckout(page);
-    await until(page, async () => told === 2);
+    await until(page, async () => {
+      await page.getByRole('main').waitFor(); // only who waits for something reads an alert
+      return told === 2;
+    });
     const statuses = ids.map((id) =>
       control<string>(page, `GET /control/world?path=orders.${id}.status`),
     );
