@@ -73,8 +73,10 @@ async function arrive(page: Page) {
   deepEqual(await tracked(page, 'Message Viewed'), []);
 
   // Home began under the offer, and its banner may have come after the shelves.
-  const seen = (await tracked(page, 'Shelf Viewed')).map(({ shelf_name }) => shelf_name);
-  ok(seen.includes('Summer'));
+  const readSeen = async () =>
+    (await tracked(page, 'Shelf Viewed')).map(({ shelf_name }) => shelf_name);
+  await until(page, async () => (await readSeen()).includes('Summer'));
+  const seen = await readSeen();
   deepEqual(seen, [...new Set(seen)]);
 
   await page.reload();

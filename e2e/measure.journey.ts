@@ -16,20 +16,21 @@ const measureAll = (page: Page) =>
       return [left, top] as const;
     };
     const nodes = [...document.querySelectorAll<Measured>('*')].filter(({ measure }) => measure);
-    const answers = nodes.map(
-      (node) => new Promise<number[]>((tell) => node.measure!((...numbers) => tell(numbers))),
-    );
     const wrong: string[] = [];
-    for (const [index, node] of nodes.entries()) {
-      const got = await answers[index]!;
+    let count = 0;
+    const check = (node: Measured, got: number[]) => {
       const [left, top] = placeOf(node);
       const [outerLeft, outerTop] = placeOf(node.parentElement!);
       const { offsetWidth, offsetHeight } = node;
       const expected = [left - outerLeft, top - outerTop, offsetWidth, offsetHeight, left, top];
       if (expected.some((number, place) => Math.abs(number - got[place]!) > 0.01))
         wrong.push(`${node.outerHTML.slice(0, 100)}: ${got.join()} for ${expected.join()}`);
-    }
-    return { count: nodes.length, wrong };
+      count++;
+    };
+    for (const node of nodes) node.measure!((...got) => check(node, got));
+    // The outermost one, asked last, is answered last. A row that has gone meanwhile is never answered.
+    await new Promise<void>((end) => nodes[0]!.measure!(() => end()));
+    return { count, wrong };
   });
 
 void test('a list is told the true sizes and places of its rows, however far all around them is scrolled', () =>

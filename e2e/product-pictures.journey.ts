@@ -6,6 +6,7 @@ import { focused, pressByKey } from './helpers/keyboard';
 import { button, press, rest, tap, tapTwice } from './helpers/press';
 import { card, searchFor } from './helpers/searchFor';
 import { moveFingers, swipe, whileBusy } from './helpers/swipe';
+import { until } from './helpers/until';
 import { DESKTOP, signIn, withApp } from './helpers/withApp';
 
 const PICTURES = 'Product Images. Double tap to open.';
@@ -156,6 +157,7 @@ void test('a mouse pages by a drag or a dot, scrolls and zooms by the wheel, and
 
       await page.mouse.move(720, 150);
       await page.mouse.wheel(0, 100);
+      await until(page, async () => (await scrolled(page)) > 0);
       await rest(title(page, 'Whole milk'));
       equal(await scrolled(page), 100);
 

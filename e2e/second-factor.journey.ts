@@ -11,7 +11,9 @@ async function logIn(page: Page) {
   await page.getByText('we sent to ida@example.com').waitFor();
 }
 const enter = async (page: Page, code: string) => {
-  await page.keyboard.type(code); // the field has the focus
+  const field = page.getByLabel('6-digit code', { exact: true });
+  await field.and(page.locator(':focus')).waitFor();
+  await page.keyboard.type(code);
   await press(page, 'Verify');
 };
 
