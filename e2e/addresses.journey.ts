@@ -21,6 +21,7 @@ async function type(page: Page, address: Record<string, string>) {
   for (const [line, text] of Object.entries(address))
     await page.getByLabel(line, { exact: true }).fill(text);
 }
+const DELETION = /customer_addresses\/\d+/;
 const SIXTH_STREET = {
   'address-line1': '1100 East Sixth Street',
   'address-level2': 'Austin',
@@ -37,7 +38,7 @@ void test('a customer adds addresses, known ones and ones that nobody serves too
       await press(page, 'Add new');
       await page.getByLabel('Search for address').fill('1100');
       await press(page, 'Add manually');
-      await page.getByRole('heading', { name: 'Add address' }).last().waitFor();
+      await page.getByLabel('City', { exact: true }).waitFor();
       await fillIn(page, SIXTH_STREET);
       await press(page, 'Save');
       await answer(page, 'Address already exists', 'OK');
@@ -59,15 +60,21 @@ void test('a customer adds addresses, known ones and ones that nobody serves too
         await press(page, 'Delete');
         await answer(page, 'Delete address', 'Yes');
       };
-      const fault = { match: 'CUSTOMER_ADDRESS DELETE', status: 500, delay_ms: 500 };
+      const fault = { match: 'CUSTOMER_ADDRESS DELETE', status: 500 };
       await control(page, 'POST /control/faults', fault);
+      let sendOn = () => {};
+      const hasGone = new Promise<void>((resolve) => (sendOn = resolve));
+      await page.route(DELETION, (route) => hasGone.then(() => route.continue()), { times: 1 });
       await deleteLast();
       await card(page, '12 Elm Court').waitFor({ state: 'detached' });
+      sendOn();
       await answer(page, 'Cannot save address', 'OK');
       await card(page, '12 Elm Court').waitFor();
+      const deleted = page.waitForResponse(DELETION);
       await deleteLast();
       await card(page, '12 Elm Court').waitFor({ state: 'detached' });
       await card(page, '').last().and(page.locator(':focus')).waitFor();
+      await deleted;
 
       await page.reload();
       await openAddresses(page);
@@ -89,7 +96,7 @@ void test('a guest who refuses to say where they are types their address, and an
     await press(page, 'Add manually');
     await page.getByRole('heading', { name: 'Add address' }).waitFor();
     await press(page, 'Close');
-    await press(page, 'Back');
+    await pressAnew(page, 'Back');
 
     await page.context().grantPermissions(['geolocation']);
     await page.context().setGeolocation({ latitude: 30.26, longitude: -97.74 });

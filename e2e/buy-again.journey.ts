@@ -39,8 +39,13 @@ for (const { way, size, work } of WAYS)
         const firstOfLastPage = await removeButtons(page).nth(50).getAttribute('aria-label');
         await list(page).locator(':focus').getByLabel(firstOfLastPage!).waitFor();
 
-        const fault = { match: 'PURCHASE_HISTORY_EDIT', status: 422, delay_ms: 6000 };
-        await control(page, 'POST /control/faults', fault);
+        let refuse = () => {};
+        const areBothRemoved = new Promise<void>((resolve) => (refuse = resolve));
+        await page.route(
+          '**/update_hidden_flag*',
+          (route) => areBothRemoved.then(() => route.fulfill({ status: 422 })),
+          { times: 1 },
+        );
         const lastTwo = await removeButtons(page).evaluateAll((nodes) =>
           nodes.slice(-2).map((node) => node.ariaLabel!),
         );
@@ -48,6 +53,7 @@ for (const { way, size, work } of WAYS)
           await work(button(page, name));
           await page.waitForTimeout(600); // the next button has moved under the finger
         }
+        refuse();
         await page.getByRole('alertdialog', { name: 'Uh oh!' }).waitFor();
         await work(button(page, 'OK'));
         await button(page, lastTwo[0]!).waitFor();

@@ -124,7 +124,7 @@ void test('products below the shelves of a category are all drawn, and each is r
       body: { hits, shelves, facets: [], page: 1, hits_per_page: 20, total_hits: 20 },
     });
     await startByLink(page, 'action=deals&categoryId=12&category_name=Dairy');
-    await heading(page, 'Shelf 101 products').waitFor();
+    await rest(heading(page, 'Shelf 101 products')); // a list that is scrolled as it is drawn misjudges what is seen
     const wasSeen = (name: string) =>
       page.evaluate((one) => JSON.stringify(larko!.told.analytics).includes(`"${one}"`), name);
     equal(await wasSeen('Deal 1'), false);

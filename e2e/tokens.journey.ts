@@ -112,12 +112,12 @@ void test('a guest who registers in one tab is a customer in the other, too, wha
       await other.waitForFunction(() => globalThis.larko?.store.getState().user.secret);
 
       const upgrade = await holdAnswers(page, 'UPGRADE_ANONYMOUS_USER');
+      const refused = other.waitForResponse((it) => it.url().includes('/oauth/token') && !it.ok());
       await page.evaluate(() => {
         const payload = { name: 'Zoe Lark', email: 'zoe@example.com', password: 'basket2' };
         larko!.store.dispatch({ type: 'ANONYMOUS_USER_UPGRADE', payload });
       });
       await upgrade.untilAllAreHeld();
-      const refused = other.waitForResponse((it) => it.url().includes('/oauth/token') && !it.ok());
       await loadUser(other);
       await refused;
       await page.waitForTimeout(1000); // a refusal that counted would end the session in both

@@ -18,7 +18,7 @@ void test('a wide window that is narrowed keeps its tabs apart and its coupons r
       const tab = page.getByRole('tab', { name: 'My Items tab' });
       await until(page, () => tab.evaluate((node) => node.scrollWidth <= node.clientWidth));
       await rest(coupon);
-      ok((await widthOf(coupon)) > 60);
+      await until(page, async () => (await widthOf(coupon)) > 60);
     },
     { size: DESKTOP },
   ));
