@@ -42,7 +42,8 @@ void test('a failed price places nothing; a declined card keeps all choices; a c
       equal(await countRequests(page, 'COMPLETE_NEW_ORDER'), 0);
       // Twice, where "$15" lies behind the box.
       const { x, y } = (await button(page, /^\$15\.00 tip/).boundingBox())!;
-      for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + 20, y + 20);
+      const tapThere = () => page.touchscreen.tap(x + 20, y + 20);
+      await Promise.all([tapThere(), tapThere()]); // one by one, a busy machine would be too slow
       await untilPriced(page);
 
       await chooseCard(page, '0002');

@@ -56,11 +56,14 @@ const readCards = (page: Page) =>
     });
 
 /** A busy browser is given the time to notice what is in view: what flies by is not seen. */
+const untilNoticed = (page: Page) =>
+  until(page, async () =>
+    (await readCards(page)).every(({ isInView, isReported }) => isReported || !isInView),
+  );
+
 async function scrollToEnd(page: Page, isDone: () => Promise<boolean>) {
   await until(page, async () => {
-    await until(page, async () =>
-      (await readCards(page)).every(({ isInView, isReported }) => isReported || !isInView),
-    );
+    await untilNoticed(page);
     return (await scrollResults(page, 0.4)) && (await isDone());
   });
 }
@@ -180,6 +183,7 @@ void test('a tile that "Often bought with" has pushed down counts as seen only o
     const { endPresses } = await addThreeMilks(page);
     await scrollResults(page, 0.05); // keeps the grid from scrolling by itself
     await endPresses();
+    await untilNoticed(page);
     const { name } = (await readCards(page)).filter(({ isReported }) => !isReported)[2]!;
     const isReported = async () =>
       (await readCards(page)).some((each) => each.name === name && each.isReported);
@@ -206,9 +210,9 @@ void test('the way back from a search within a search ends where the list was le
     await signIn(page, 'dee@example.com');
     await searchFor(page, 'milk');
     await scrollResults(page, 1.5);
-    const first = async () => (await readCards(page)).find(({ isInView }) => isInView)!;
-    await until(page, async () => (await first()).isReported);
-    const { name } = await first();
+    const first = async () => (await readCards(page)).find(({ isInView }) => isInView);
+    await until(page, async () => (await first())?.isReported ?? false); // the list may still be drawing
+    const { name } = (await first())!;
     const place = await rest(card(page, name));
 
     // A press would first scroll the list, for the chips that stick to its top.
