@@ -35,11 +35,11 @@ async function scrollTo(page: Page, target: Locator) {
  */
 async function follow(page: Page, target: Locator, arrival: Arrival, between?: Locator) {
   await scrollTo(page, target);
+  await page.waitForTimeout(500); // any sooner on the same spot would be a double click
   await rest(target);
   const node = (await target.elementHandle())!;
   const place = await node.boundingBox();
   const isCovered = () => node.evaluate((element) => !!element.closest('[inert]'));
-  await page.waitForTimeout(500); // any sooner on the same spot would be a double click
   await tap(target);
   await until(page, isCovered);
   await arrival();
@@ -47,6 +47,7 @@ async function follow(page: Page, target: Locator, arrival: Arrival, between?: L
   if (between) {
     await between.waitFor();
     await rest(between);
+    await page.waitForFunction(() => history.state === 'upper'); // else it would leave the app
     await page.goBack();
   }
   await until(page, async () => !(await isCovered()));
@@ -121,6 +122,7 @@ void test('every kind of shelf on a landing page leads on too, and a mouse pages
       const within = (name: string | RegExp) =>
         landingPage(page).getByRole('button', { name, exact: true }).first();
       const lemonade = card(page, 'Lemonade');
+      await rest(lemonade);
       const left = (await lemonade.boundingBox())!.x;
       await tap(within('Next'));
       await tap(within('Previous'));
