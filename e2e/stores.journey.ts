@@ -164,6 +164,7 @@ void test('what a store answers after the customer has left it shows nowhere in 
     const allowAgain = await forbidTexts(page, [...ofGreenMarket, '$3.50', 'Save $', MILKS]);
     await lookAround(page, 'corner');
     await late.letArrive();
+    await page.waitForTimeout(1000); // a tab takes one press a second
     await lookAround(page, 'corner');
     await button(page, '1 products in cart').waitFor();
     const { coupons, promotions } = await page.evaluate(() => larko!.store.getState());
