@@ -5,14 +5,17 @@ import { control, PHONE, signIn, TABLET, withApp } from './helpers/withApp';
 
 const ANA = /Ana Souza|ana@example|Willow Street|"id":1001\b|"?2001\b/;
 
-/** Everything that a tab shows, knows and stores. */
-const readAll = (page: Page) =>
-  page.evaluate(
+/** Everything that a tab shows, knows and stores. One that starts afresh meanwhile is read once somebody is there again. */
+async function readAll(page: Page) {
+  const all = await page.waitForFunction(
     () =>
+      globalThis.larko?.store.getState().user.id &&
       document.body.innerText +
-      JSON.stringify(larko!.store.getState()) +
-      JSON.stringify(Object.entries(localStorage)),
+        JSON.stringify(larko!.store.getState()) +
+        JSON.stringify(Object.entries(localStorage)),
   );
+  return String(await all.jsonValue());
+}
 
 const askWhoseToken = (page: Page) =>
   page.evaluate(
@@ -30,9 +33,10 @@ async function belongsToDee(page: Page) {
 }
 
 async function changeCustomers(page: Page) {
-  await signIn(page);
   const secondTab = await page.context().newPage();
   await secondTab.goto(page.url());
+  await secondTab.getByRole('button', { name: 'Get started' }).waitFor();
+  await signIn(page); // for which the other tab starts afresh
   await secondTab.getByRole('tab', { name: 'Home tab' }).waitFor();
 
   await control(page, 'POST /control/faults', { match: 'USER', times: 2, delay_ms: 1500 });
