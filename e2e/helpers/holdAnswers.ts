@@ -15,8 +15,10 @@ export async function holdAnswers(page: Page, ...names: RequestName[]) {
   await page.route(
     (url) => names.includes(nameOf(url.href)),
     async (route) => {
-      if (isHolding) held.push({ route, response: await route.fetch() });
-      else await route.fallback();
+      if (!isHolding) return route.fallback();
+      const response = await route.fetch();
+      if (isHolding) held.push({ route, response });
+      else await route.fulfill({ response });
     },
   );
   const isHeld = (name: RequestName) =>
