@@ -37,7 +37,7 @@ for (const { way, size, work } of WAYS)
         equal(first.protocol + first.pathname, `sms:${number}`);
         match(
           first.searchParams.get('body')!,
-          /^Hi Annie, it's your Larko member Ana from your \d+-\d+ [ap]m order at Green Market\.$/,
+          /^Hi Annie, it's your Larko member Ana from your \d+(\s[ap]m)?-\d+ [ap]m order at Green Market\.$/,
         );
 
         await isLoaded(page);

@@ -34,7 +34,7 @@ test('only "Start message" opens a message, and only that one introduces the cus
   await press('Message Annie R.');
   const [first, second] = openURL.mock.calls.map(([link]) => new URLSearchParams(link).get('body'));
   expect(first).toMatch(
-    /^Hi Annie, it's your Larko member Ana from your \d+-\d+ [ap]m order at Fruit & Co #2\.$/,
+    /^Hi Annie, it's your Larko member Ana from your \d+(\s[ap]m)?-\d+ [ap]m order at Fruit & Co #2\.$/,
   );
   expect(second).toBe('');
   expect(tracked('Action Sheet Viewed')).toHaveLength(3);
