@@ -1,8 +1,5 @@
-import { cartKey, getCart } from '../../../cart/cartCache';
-import { clearOrderedCart } from '../../../cart/cartMutations';
 import { showOkAlert } from '../../../components/overlays/alerts';
 import { rememberPlace } from '../../../navigation/rememberPlace';
-import { FetchService } from '../../../net/FetchService';
 import { quietly } from '../../../platform/quietly';
 import { cardService } from '../../../platform/stand-ins/cardService';
 import { store } from '../../../state/store';
@@ -54,13 +51,9 @@ export async function placeWithNativePay(
 
 function send(flow: CheckoutFlow, order: CompleteOrderRequest, isStillHere: () => boolean) {
   const isNativePay = order.card_token !== undefined;
-  // A link can lead to another store while the order is on its way.
-  const shop = FetchService.getStoreParams();
-  const { products: ordered } = getCart(cartKey(shop));
   function successAction() {
     flow.send({ type: isStillHere() ? 'placed' : 'released' });
     if (isNativePay) quietly(cardService.completeNativePay);
-    void clearOrderedCart(shop, ordered);
   }
   function failureAction(reason: 'failed' | 'dropped') {
     if (isNativePay) quietly(cardService.cancelNativePay);
