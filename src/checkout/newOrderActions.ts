@@ -24,7 +24,7 @@ export interface ChosenWindow {
  * "failed" lasts until the alert has been read; "succeeded" until all that follows is done.
  */
 export type Stage = 'idle' | 'running' | 'failed' | 'succeeded';
-/** A request that was "dropped" was never sent, or lost its store or session on the way. */
+/** A request that was "dropped" was never sent, lost its store or session on the way, or is still looked for. */
 export type FailureAction = (reason: 'failed' | 'dropped') => unknown;
 
 /** Asks for a price. Exactly one of the callbacks is called, `failureAction` before the alert. */

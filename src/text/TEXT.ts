@@ -559,8 +559,8 @@ export const TEXT = {
   VIEW_CHECKOUT_LOOKING_TITLE: 'Still looking for your order',
   VIEW_CHECKOUT_LOOKING_BODY:
     'We have not heard yet whether it was placed. You can go on meanwhile. Please check your orders before you place it again.',
-  VIEW_CHECKOUT_EARLIER_PLACED:
-    'Your earlier order was placed after all, so this one was not. What you have added since is still in your cart.',
+  VIEW_CHECKOUT_EARLIER_PLACED: 'Your earlier order was placed after all, so this one was not.',
+  VIEW_CHECKOUT_EARLIER_PLACED_REST: 'What you have added since is still in your cart.',
   VIEW_CHECKOUT_CHANGED_TITLE: 'Your order has changed',
   VIEW_CHECKOUT_CHANGED_BODY:
     'This payment was cancelled and you were not charged. Please review your order before you pay again.',

@@ -1,6 +1,7 @@
 import { all, call as plainCall } from 'redux-saga/effects';
 import { AnonymousUserStorage } from '../net/AnonymousUserStorage';
 import { callApi } from '../net/callApi';
+import { clearAllButCharges } from '../net/chargeUnderWay';
 import { JwtSecureStorageService, keepTokens } from '../net/JwtSecureStorageService';
 import { queryClient } from '../net/queryClient';
 import { restoreSession } from '../net/restoreSession';
@@ -99,7 +100,7 @@ async function forget() {
   const [tokens] = await Promise.allSettled([
     JwtSecureStorageService.get(),
     JwtSecureStorageService.clear(),
-    deviceStorage.clear(),
+    clearAllButCharges(),
   ]);
   await writePersistedState().catch(() => {}); // it holds what outlives a sign-out
   return tokens.status === 'fulfilled' ? tokens.value.refresh_token : undefined;

@@ -11,6 +11,7 @@ import type { Routes } from '../../../src/navigation/routes';
 import { queryClient } from '../../../src/net/queryClient';
 import { fetchOrders } from '../../../src/orders/ordersActions';
 import { useOpenOrder } from '../../../src/orders/useOpenOrder';
+import { deviceStorage } from '../../../src/platform/deviceStorage';
 import { setContext } from '../../../src/shopping/contextActions';
 import { subscribeToAction } from '../../../src/state/actionListeners';
 import { store } from '../../../src/state/store';
@@ -23,6 +24,7 @@ export const openApp = () => void render(phone);
 export function closeApp() {
   screen.unmount();
   queryClient.clear();
+  void deviceStorage.clear(); // a charge under way outlives the sign-out
 }
 
 /** In place of all shelves and lists. */
