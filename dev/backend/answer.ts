@@ -30,6 +30,7 @@ export async function answer(world: World, sent: Sent) {
   const reply = world.isDown ? undefined : respond(world, request, fault);
   entry.status = reply?.status;
   await pause(fault?.answer_delay_ms);
+  if (!reply && fault?.silent) sent.hangUp?.();
   return reply && { status: reply.status, text: write(world, reply.body, origin) };
 }
 

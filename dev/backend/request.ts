@@ -13,6 +13,8 @@ export interface Sent {
   /** Names in lower case. */
   headers: Record<string, string>;
   text: string;
+  /** Closes its line at once. */
+  hangUp?: () => void;
 }
 
 export interface Request {
