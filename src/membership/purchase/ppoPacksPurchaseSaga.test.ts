@@ -274,7 +274,7 @@ test('passes that are charged later still are told, and nobody who has yet to se
   buy(VISA, THREE);
   await wait(57_000);
   store.dispatch(hideToast());
-  await wait(5000);
+  await wait(10_000);
   expect([getPPOPassesBalance(store.getState()), isToastShown()]).toEqual([11, true]);
 });
 
