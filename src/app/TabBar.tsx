@@ -1,11 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnalyticsService } from '../analytics/AnalyticsService';
 import { APP_TAB_NAVIGATION } from '../analytics/vocabulary';
 import { Touchable } from '../components/buttons/Touchable';
-import { useOneShot } from '../components/hooks/useOneShot';
 import { Icon } from '../components/icons/Icon';
 import { ICONS } from '../components/icons/ICONS';
 import { IconWithIndicator } from '../components/icons/IconWithIndicator';
@@ -91,13 +90,20 @@ const TABS: TabItem[] = [
   },
 ];
 
+const QUIET_MS = 1000;
+
 export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarProps) {
   const [isTestMode] = TestModeService.useTestModeToggle();
+  /** Drops the second tap of a double tap. A guard for each tab would drop the way back to it, too. */
+  const last = useRef<{ tab?: TabItem; time: number }>({ time: 0 });
   const current = state.routes[state.index]!;
   const { tabBarStyle } = descriptors[current.key]!.options;
   if ((StyleSheet.flatten(tabBarStyle) as { display?: string })?.display === 'none') return null;
 
   const press = (tab: TabItem) => {
+    const isSecond = tab === last.current.tab && Date.now() - last.current.time < QUIET_MS;
+    last.current = { tab, time: Date.now() };
+    if (isSecond) return;
     AnalyticsService.track(APP_TAB_NAVIGATION.TAB_CLICKED, {
       deeper_link: tab.label,
       display_location: 'bottom',
@@ -148,7 +154,7 @@ function TabButton({
       selected={isCurrent}
       aria-label={`${label} tab`}
       accessibilityHint={`${place} of ${TABS.length}`}
-      onPress={useOneShot(onPress)}
+      onPress={onPress}
       style={[cls('aic pv2 flx-i'), isWide ? cls('flx-row jcc') : cls(gaps)]}
     >
       <TabIcon

@@ -19,7 +19,10 @@ interface ShopperTipOptionProps extends Tip, Omit<TouchableProps, 'children' | '
   isActive: boolean;
 }
 
-/** One square of a row of tips. It gets narrower where the row would not fit. */
+/**
+ * One square of a row of tips. It gets narrower where the row would not fit. Each press counts: whoever comes back to an
+ * amount at once means it.
+ */
 export function ShopperTipOption({
   onPress,
   isActive,

@@ -61,6 +61,25 @@ test('a custom tip comes back from its screen, which opens with it the next time
   ]);
 });
 
+test('of quick taps the last one counts, and two on "Other" open one screen', async () => {
+  const choices = await showRow({ subTotal: 40 });
+  const tap = async (name: string) => {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await wait(200);
+  };
+  for (const amount of ['$5.00', '$10.00', '$5.00']) await tap(`${amount} tip not selected`);
+  expect(selected()).toEqual(['$5.00 tip selected']);
+
+  const other = screen.getByRole('button', { name: 'select a custom tip' });
+  fireEvent.press(other);
+  fireEvent.press(other);
+  await wait(1100);
+  fireEvent.changeText(screen.getByLabelText('Tip amount'), '$7.00');
+  await press('Save');
+  expect(selected()).toEqual(['custom tip $7.00 selected']);
+  expect(choices).toHaveLength(4);
+});
+
 test.each([
   [2, { position: 2, isPreTipAllowed: true }],
   [0, { position: -1, isPreTipAllowed: true }],

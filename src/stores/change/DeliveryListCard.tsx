@@ -1,6 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
 import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
-import { useOneShot } from '../../components/hooks/useOneShot';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Image } from '../../components/pictures/Image';
@@ -28,7 +27,7 @@ export const DeliveryListCard = ({ store, isActive, isBusy, onPress }: DeliveryL
   <TouchableBackgroundOverlay
     accessibilityLabel={format(isActive ? SPOKEN.ACTIVE_STORE : SPOKEN.CHANGE_STORE, store.name)}
     aria-busy={isBusy}
-    onPress={useOneShot(() => onPress(store))}
+    onPress={() => onPress(store)}
     style={[cls('flx-row aic gutter-h pv3'), ROW]}
   >
     <View>

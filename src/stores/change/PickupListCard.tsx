@@ -1,6 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
 import { TouchableBackgroundOverlay } from '../../components/buttons/TouchableBackgroundOverlay';
-import { useOneShot } from '../../components/hooks/useOneShot';
 import { Icon } from '../../components/icons/Icon';
 import { ICONS } from '../../components/icons/ICONS';
 import { Image } from '../../components/pictures/Image';
@@ -27,7 +26,7 @@ export function PickupListCard({ location, isActive, isBusy, onPress }: PickupLi
     <TouchableBackgroundOverlay
       selected={isActive}
       aria-busy={isBusy}
-      onPress={useOneShot(() => onPress(location))}
+      onPress={() => onPress(location)}
       style={[cls('flx-row aic gutter-h'), PICKUP_ROW]}
     >
       <View style={cls('flx-i pr3')}>

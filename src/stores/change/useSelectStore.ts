@@ -29,6 +29,9 @@ export function useSelectStore(address: Partial<CustomerAddress>, offer: Availab
     stopCondition: !isChangingStore,
   });
 
+  /** The store that the customer waits for. */
+  const busyStore = isChangingStore ? pressed : undefined;
+
   const leadOn = (choice: StoreChoice) => {
     // In the set-up of a new customer the app opens by itself, and whoever has gone on meanwhile stays there.
     if (!params?.isAuthFlow && navigation.isFocused()) {
@@ -39,6 +42,8 @@ export function useSelectStore(address: Partial<CustomerAddress>, offer: Availab
   };
   const select = (choice: StoreChoice) => {
     const { store, isPickup } = choice;
+    // The second tap of a double tap. Whoever comes back to a store from another one means it.
+    if (store === busyStore || !navigation.isFocused()) return;
     const stores = isPickup ? offer.pickup_locations : offer.delivery;
     track(GENERIC_EVENTS.LINK_CLICKED, { link_name: store.name, location });
     track(CHANGE_STORE_EVENTS.AVAILABLE_STORE_CLICKED, {
@@ -48,9 +53,5 @@ export function useSelectStore(address: Partial<CustomerAddress>, offer: Availab
     setPressed(store);
     changeStore({ ...choice, address, successNavigation: () => leadOn(choice) });
   };
-  return {
-    select,
-    /** The store that the customer waits for. */
-    busyStore: isChangingStore ? pressed : undefined,
-  };
+  return { select, busyStore };
 }
