@@ -176,7 +176,9 @@ test('a lost answer to a choice of delivery keeps nobody waiting, though the for
   expect(app.current.isSaving).toBe(false);
 });
 
-test('an address keeps its time zone until it lies elsewhere, and another state is saved, too', async () => {
+test('what follows from the place goes out until the address lies elsewhere, what was noted of it stays', async () => {
+  const kept = { latitude: 30.26, note: 'Gate 4' }; // by a server that holds more than the app shows
+  Object.assign(world.customers[1001]!.addresses[2001]!, kept);
   await open();
   await waitFor(() => expect(shown()).toEqual(BEFORE));
   const before = app.current.currentAddress as CustomerAddress;
@@ -184,8 +186,17 @@ test('an address keeps its time zone until it lies elsewhere, and another state 
     act(() => app.current.addOrUpdateAddress({ address: { ...before, ...change }, before }));
     await wait(1000);
   }
-  const zones = requestsTo(world, 'CUSTOMER_ADDRESS').map(({ body }) => body.timezone);
-  expect(zones).toStrictEqual(['America/Chicago', undefined, undefined]);
+  const sent = requestsTo(world, 'CUSTOMER_ADDRESS').map(({ body }) => [
+    body.state,
+    body.timezone,
+    body.latitude,
+    body.note,
+  ]);
+  expect(sent).toStrictEqual([
+    ['TX', 'America/Chicago', 30.26, 'Gate 4'],
+    ['Tex.', undefined, undefined, 'Gate 4'],
+    ['TX', undefined, undefined, 'Gate 4'],
+  ]);
 });
 
 test('a changed line goes with the rest of the address as the server has it now, or not at all', async () => {
@@ -224,9 +235,12 @@ test('the stores of a new address may take a moment, those of a deleted one are 
   await open();
   act(() => app.current.addOrUpdateAddress({ address: NEW }));
   await waitFor(() => expect(shown()).toHaveLength(4));
-  world.faults.push({ match: 'STORES_AND_PICKUPS', status: 404, times: 3 });
+  world.faults.push(
+    { match: 'STORES_AND_PICKUPS', status: 404, times: 2 },
+    { match: 'STORES_AND_PICKUPS', status: 404, answer_delay_ms: 11_000 },
+  );
   const offer = getAvailableStores(shown()[3]);
-  await wait(4000);
+  await wait(15_000);
   expect((await offer).delivery).not.toEqual([]);
 
   delete world.customers[1001]!.addresses[2002];

@@ -131,7 +131,9 @@ test('a placed order stands in the list and can be opened, though servers may no
   world.orders = others;
   await run(fetchOrders());
   expect(stored(8)).toBeUndefined();
-  await run({ type: 'COMPLETE_ORDER_SUCCESS', payload: { orderId: 8, order } }, fetchOrders());
+  world.faults.push({ match: 'FETCH_ORDERS', answer_delay_ms: 11_000 });
+  await run({ type: 'COMPLETE_ORDER_SUCCESS', payload: { orderId: 8, order } });
+  await wait(10_000);
   expect(idsOf(getUpcomingOrders)).toEqual([8, 3]);
   expect(stored(8)!.order_lines).toBe(order.order_lines);
 
@@ -140,7 +142,6 @@ test('a placed order stands in the list and can be opened, though servers may no
   expect([idsOf(getUpcomingOrders), idsOf(getPastOrders)]).toEqual([[3], [8, 5]]);
 
   world.orders = others;
-  await wait(10_000);
   await run(fetchOrders());
   expect(stored(8)).toBeUndefined();
 });

@@ -134,9 +134,13 @@ test.each<[string, Fault[], () => unknown, number]>([
   expect(app.current.store.isChangingStore).toBe(false);
 });
 
-test.each([300, 5000])(
-  'a choice stands though records are read %i ms late, and what another device chooses then arrives, too',
-  async (lag) => {
+test.each([
+  [300, 0],
+  [5000, 0],
+  [300, 11_000],
+])(
+  'a choice stands though records are read %i ms late, and come %i ms later; what another device chooses then arrives, too',
+  async (lag, answer_delay_ms) => {
     const shown: unknown[] = [];
     const stop = store.subscribe(() => {
       const { store_id } = store.getState().groceryStore;
@@ -149,8 +153,9 @@ test.each([300, 5000])(
     const chosen = { ...ana };
     Object.assign(ana, former);
     setTimeout(() => Object.assign(ana, chosen), lag);
+    world.faults.push({ match: 'USER GET', answer_delay_ms });
     dispatch(fetchUser());
-    await wait(lag + 3000);
+    await wait(lag + answer_delay_ms + 3000);
     Object.assign(ana, { store_id: WIDE, store_location_id: 301 });
     dispatch(fetchUser());
     await wait(15_000);
