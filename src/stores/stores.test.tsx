@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { requestsTo } from '../../test/asCustomer';
 import { openApp } from '../../test/openApp';
-import { pass } from '../../test/time';
+import { pass, wait } from '../../test/time';
 import { NavigationService, navigatorRef } from '../navigation/NavigationService';
 import { store } from '../state/store';
 import { refreshUser } from '../user/userActions';
@@ -90,6 +91,51 @@ test('an address that another device has deleted says so, and leaves the list', 
   screen.getByText(gone);
   await press('Change');
   expect(screen.queryByRole('radio', { name: other })).toBeNull();
+});
+
+test('of quick taps on stores the last one counts, and a double tap is one', async () => {
+  const world = await openApp('ana@example.com');
+  world.faults.push({ match: 'GROCERY_STORE', delay_ms: 2000, times: 0 });
+  await press(/^Selected store: Green Market/);
+  for (const name of [/Corner Foods/, /Green Market/, /Corner Foods/, /Corner Foods/]) {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await wait(200);
+  }
+  await pass(5);
+  screen.getByRole('button', { name: /^Selected store: Corner Foods/ });
+  expect(requestsTo(world, 'GROCERY_STORE')).toHaveLength(2);
+});
+
+test('stores that are not found for an address that is still there can be asked for again', async () => {
+  const world = await openApp('ana@example.com');
+  act(() => NavigationService.push('Addresses'));
+  await pass(1);
+  world.faults.push({ match: 'STORES_AND_PICKUPS', status: 404 });
+  await press(/^1100 East Sixth Street/, 'radio');
+  await press(/Try again/);
+  screen.getByRole('button', { name: /Corner Foods/ });
+});
+
+test('where no store delivers there is a word of it, and the places to pick up from come first', async () => {
+  const world = await openApp('ana@example.com');
+  Object.assign(world.places['78702']!, { delivery: [], pickup: [102] });
+  world.places['02134']!.delivery = [];
+  const changeTo = async (address: RegExp) => {
+    await press('Change');
+    await press(address, 'radio');
+  };
+  const openTab = () => screen.queryByRole('tab', { name: /^(Delivery|Pickup)/, selected: true });
+  await press(/^Selected store: Green Market/);
+  // The second time the stores are known already.
+  for (const _ of [1, 2]) {
+    await changeTo(/^1100 East Sixth Street/);
+    expect(openTab()).toHaveTextContent('Pickup');
+    await changeTo(/^214 Willow Street/);
+    expect(openTab()).toHaveTextContent('Delivery');
+  }
+  await changeTo(/^75 Harvard Avenue/);
+  screen.getByText('No store delivers to this address yet.');
+  expect(openTab()).toBeNull();
 });
 
 test('an address that moves to a town without pickup names no place to pick up from', async () => {

@@ -289,6 +289,7 @@ export const TEXT = {
   VIEW_CHOOSE_STORE_TITLE: 'Select store',
   VIEW_CHOOSE_STORE_IN: 'Choose a store in ${0}',
   VIEW_CHOOSE_STORE_DELIVERING_TO: 'Delivering to',
+  VIEW_CHOOSE_STORE_NO_DELIVERY: 'No store delivers to this address yet.',
   VIEW_CHOOSE_STORE_PICKUP_AROUND: 'Address',
   VIEW_CHOOSE_STORE_PICKUP_TITLE: 'Select pickup location',
   VIEW_CHOOSE_STORE_PICKUP_SELECT: 'Select',

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { useTrack } from '../../analytics/useTrack';
 import { CHANGE_STORE_EVENTS } from '../../analytics/vocabulary';
+import { EmptyState } from '../../components/feedback/EmptyState';
 import { FlatList } from '../../components/lists/FlatList';
 import { WithImpressions } from '../../components/lists/WithImpressions';
 import type { TabProps } from '../../components/tabs/Tab';
@@ -41,6 +42,9 @@ export function DeliveryList({
       data={selected ? [selected, ...others] : others}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={header}
+      ListEmptyComponent={
+        <EmptyState text={TEXT.VIEW_CHOOSE_STORE_NO_DELIVERY} style={cls('gutter pt4')} />
+      }
       preventAnalytics={!isActiveTab}
       onItemImpression={({ item, index }) =>
         // The first place is that of the selected store, also when there is none.
