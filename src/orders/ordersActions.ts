@@ -29,7 +29,7 @@ export interface StoredRating {
   tags: RatingTag[];
   shopper_rating: number;
   larko_rating: number;
-  rated_at: string;
+  rated_at?: string | null;
   comments?: string | null;
   /** The shopper's stars, in older answers. */
   rating?: number;

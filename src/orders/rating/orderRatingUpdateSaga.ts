@@ -51,14 +51,13 @@ function* findOtherRating(orderId: number) {
   return response && !canRate(response.body) ? readRating(response.body) : undefined;
 }
 
-function readRating({
-  id,
-  shopper_rating,
-  larko_rating = 0,
-}: ServerOrder): StoredRating | undefined {
-  const { rating, rated_at, tags = [], comments } = shopper_rating ?? {};
-  if (!rating || !rated_at) return undefined;
-  return { order_id: id, shopper_rating: rating, larko_rating, rated_at, tags, comments };
+function readRating(order: ServerOrder): StoredRating | undefined {
+  const { id, shopper_rating, larko_rating = 0 } = order;
+  const { rated_at, tags = [], comments } = shopper_rating ?? {};
+  const stars = shopper_rating?.rating || order.rating?.rating;
+  return stars
+    ? { order_id: id, shopper_rating: stars, larko_rating, rated_at, tags, comments }
+    : undefined;
 }
 
 const isAsSent = ({ shopper_rating, comments, tags }: StoredRating, sent: OrderRating) =>

@@ -111,20 +111,46 @@ describe('the screen', () => {
     expect(review).toHaveBeenCalledTimes(1);
   });
 
-  test('whoever has rated the order on another device is told so, and shown those stars', async () => {
+  /** Some servers keep the stars apart from the rest of the rating. */
+  function rateElsewhere(isApart = false) {
+    const order = world.orders[100208]!;
+    Object.assign(order.shopper_rating, { rating: isApart ? null : 2, rateable: false });
+    if (isApart) order.rating = { rating: 2 };
+  }
+  const RATED = 'You have already rated this order.';
+
+  test.each([false, true])(
+    'whoever has rated the order on another device is told so, and shown those stars; apart: %s',
+    async (isApart) => {
+      const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+      alert.mockClear();
+      await openRating(100208);
+      await stars(5);
+      rateElsewhere(isApart);
+      await press('Submit');
+      expect(alert.mock.calls.map(([title]) => title)).toEqual([RATED]);
+      screen.getByRole('img', { name: /Rated 2 out of 5/ });
+      await press('back');
+      expect(getCurrentRouteName()).toBe('Home');
+      expect(track.mock.calls.filter(([name]) => name === 'Order Rated')).toEqual([]);
+    },
+  );
+
+  test.each([
+    ['Receipt', 'OrderSimpleReceipt', [RATED]],
+    ['Back', 'Home', []],
+  ])('whoever has gone on by "%s" by then stays there', async (way, route, titles) => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+    alert.mockClear();
     await openRating(100208);
     await stars(5);
-    const given = { rating: 2, rated_at: '2026-12-28T10:00:00Z', rateable: false };
-    Object.assign(world.orders[100208]!.shopper_rating, given);
+    rateElsewhere();
+    world.faults.push({ match: 'ORDERS_POST_RATING_V2', delay_ms: 3000 });
     await press('Submit');
-    expect(alert.mock.calls.map(([title]) => title)).toEqual([
-      'You have already rated this order.',
-    ]);
-    screen.getByRole('img', { name: /Rated 2 out of 5/ });
-    await press('back');
-    expect(getCurrentRouteName()).toBe('Home');
-    expect(track.mock.calls.filter(([name]) => name === 'Order Rated')).toEqual([]);
+    await press(way);
+    await pass(2);
+    expect(getCurrentRouteName()).toBe(route);
+    expect(alert.mock.calls.map(([title]) => title)).toEqual(titles);
   });
 
   test('a pairing ends however long its look-up takes, and the way back leads past the spent form', async () => {
