@@ -37,4 +37,7 @@ export const useIsAppUpdateAvailable = () =>
     enabled: version !== '0.0.0', // an engineer's own build
     initialData: { newVersionAvailable: false },
     staleTime: 0,
+    // A browser goes on with the newer version as soon as it may.
+    refetchInterval: ({ state: { data } }) =>
+      !!data?.newVersionAvailable && isPaying(store.getState()) && 2000,
   });

@@ -9,7 +9,10 @@ export interface Introduction {
   storeName: string;
 }
 
-/** Opens a text message to that number, with the introduction or empty. */
+/**
+ * Opens a text message to that number, with the introduction or empty. Its blanks are plain: a single no-break space
+ * would make two messages of it.
+ */
 export function getSMSLink({
   phoneNumber,
   shouldPopulateMessage,
@@ -19,7 +22,13 @@ export function getSMSLink({
   storeName,
 }: Introduction & { phoneNumber: string; shouldPopulateMessage: boolean }) {
   const message = shouldPopulateMessage
-    ? format(TEXT.MEMBER_INTRO_MESSAGE, driverFirstName, memberFirstName, window, storeName)
+    ? format(
+        TEXT.MEMBER_INTRO_MESSAGE,
+        driverFirstName,
+        memberFirstName,
+        window,
+        storeName,
+      ).replace(/\u00a0/g, ' ')
     : '';
   return `sms:${phoneNumber}${Platform.OS === 'ios' ? '&' : '?'}body=${encodeURIComponent(message)}`;
 }

@@ -17,6 +17,10 @@ async function press(name: string) {
 test('only "Start message" opens a message, and only that one introduces the customer', async () => {
   const world = await openApp('ana@example.com');
   world.stores[1]!.name = 'Fruit & Co #2';
+  Object.assign(world.orders[100213]!, {
+    time_start: '2026-12-28T11:00:00-06:00',
+    time_end: '2026-12-28T13:00:00-06:00',
+  });
   told.analytics = [];
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   act(() => NavigationService.push('Order', { orderId: 100213 }));
@@ -33,8 +37,8 @@ test('only "Start message" opens a message, and only that one introduces the cus
   await press('Start message');
   await press('Message Annie R.');
   const [first, second] = openURL.mock.calls.map(([link]) => new URLSearchParams(link).get('body'));
-  expect(first).toMatch(
-    /^Hi Annie, it's your Larko member Ana from your \d+(\s[ap]m)?-\d+ [ap]m order at Fruit & Co #2\.$/,
+  expect(first).toBe(
+    "Hi Annie, it's your Larko member Ana from your 11 am-1 pm order at Fruit & Co #2.",
   );
   expect(second).toBe('');
   expect(tracked('Action Sheet Viewed')).toHaveLength(3);
