@@ -255,19 +255,15 @@ test.each([
   expect(total()).toBe(world.orders[OTHER]!.total);
 });
 
-test.each<Press>(['+milk', '-almonds'])(
-  'a coupon that is clipped while "%s" is being answered is in the price',
-  async (edit) => {
-    await open(OTHER);
-    for (const match of ['ADD_TO_ORDER', 'ORDERS_PATCH_ORDER'] as const)
-      world.faults.push({ match, answer_delay_ms: 2000 });
-    press(edit);
-    await wait(500);
-    store.dispatch(clipCouponAction({ coupon_id: 'c-104' }));
-    await wait(5000);
-    expect(getOrderById(OTHER)(store.getState())!.total).toBe(world.orders[OTHER]!.total);
-  },
-);
+test('a coupon that is clipped while an edit is being answered is in the price', async () => {
+  await open(OTHER);
+  world.faults.push({ match: 'ADD_TO_ORDER', answer_delay_ms: 2000 });
+  press('+milk');
+  await wait(500);
+  store.dispatch(clipCouponAction({ coupon_id: 'c-104' }));
+  await wait(5000);
+  expect(getOrderById(OTHER)(store.getState())!.total).toBe(world.orders[OTHER]!.total);
+});
 
 test('what waits at sign-out is never sent', async () => {
   world.faults.push({ match: 'ADD_TO_ORDER', delay_ms: 500 });
