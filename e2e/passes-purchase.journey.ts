@@ -84,9 +84,13 @@ void test('a double tap on "Buy" does not confirm, however long the device takes
   withApp(
     async (page) => {
       await signIn(page);
-      await page.evaluate(() =>
-        larko!.navigation.push('PpoPacksActionSheetOrModal', { initialState: 'Buy' }),
-      );
+      await page.evaluate(() => {
+        // As Firefox and Safari date it: by when the script hears of it.
+        const date = (event: Event) =>
+          Object.defineProperty(event, 'timeStamp', { value: performance.now() });
+        addEventListener('click', date, true);
+        larko!.navigation.push('PpoPacksActionSheetOrModal', { initialState: 'Buy' });
+      });
       const buy = button(page, 'Buy 5 Larko Passes');
       await rest(buy);
       const from = (await buy.boundingBox())!;

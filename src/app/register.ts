@@ -5,6 +5,7 @@ import './signedInCode';
 import './startReports';
 import '../state/persistor';
 import '../platform/otherTabs';
+import '../platform/tapTime';
 import './developerTools';
 import './startUp';
 import { AppRegistry, InteractionManager, Platform } from 'react-native';
