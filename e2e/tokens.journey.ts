@@ -103,7 +103,7 @@ async function openSecondTab(page: Page) {
   return tab;
 }
 
-void test('two tabs renew their common session once', () =>
+void test('two tabs renew their common session once, and one that falls asleep over it holds up nobody', () =>
   withApp(
     async (page) => {
       await untilTold(page, () => signIn(page));
@@ -112,6 +112,14 @@ void test('two tabs renew their common session once', () =>
       await Promise.all(tabs.map(sendTen));
       equal(await countAnswered(page, 'USER', 'PATCH'), 20);
       equal(await countAnswered(page, 'AUTH_REFRESH_JWT', 'POST'), 1);
+
+      // One falls asleep over it.
+      await tabs[1]!.evaluate(
+        () => void navigator.locks.request('session', () => new Promise(() => {})),
+      );
+      await control(page, 'POST /control/tokens/expire');
+      await sendTen(page);
+      equal(await countAnswered(page, 'AUTH_REFRESH_JWT', 'POST'), 2);
     },
     { causes: /status of 401/ },
   ));
