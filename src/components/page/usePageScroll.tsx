@@ -7,9 +7,10 @@ import {
   useEffect,
   useImperativeHandle,
 } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { beginAtTop } from '../../platform/beginAtTop';
 import { ContentEndsContext, PageContext } from './PageContext';
 import { useColumnWidth } from './useColumnWidth';
 
@@ -28,6 +29,7 @@ export function usePageScroll<Scrollable>({
   useScrollOffset(scroller, scrollAnimatedValue);
   // What takes its place on the page begins at its top.
   useEffect(() => () => scrollAnimatedValue.set(0), [scrollAnimatedValue]);
+  useEffect(() => beginAtTop(scroller.current as unknown as ScrollView), [scroller]);
   useImperativeHandle(ref, () => scroller.current as Scrollable, [scroller]);
   return {
     ref: scroller as unknown as Ref<Scrollable>,
