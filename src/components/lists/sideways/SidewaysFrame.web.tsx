@@ -18,6 +18,7 @@ export function SidewaysFrame({ children, style, onKeyboardFocus }: SidewaysFram
   });
   useEffect(() => {
     const row = rowIn(frame.current);
+    row.tabIndex = -1; // in Firefox the Tab key would stop at the row itself, too
     const follow = ({ target }: Event) => followFocus(row, target as Element);
     row.addEventListener('focusin', follow);
     return () => row.removeEventListener('focusin', follow);
@@ -52,7 +53,8 @@ export function SidewaysFrame({ children, style, onKeyboardFocus }: SidewaysFram
   );
 }
 
-const rowIn = (frame: View | null) => (frame as unknown as Element).firstElementChild!;
+const rowIn = (frame: View | null) =>
+  (frame as unknown as Element).firstElementChild as HTMLElement;
 
 /** By a little less than the row shows: what lay under a button is seen before or after. */
 function turn(row: Element, direction: 1 | -1) {
