@@ -1,11 +1,11 @@
 import { use } from 'react';
 import { View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useMount } from '../../components/hooks/useMount';
+import { turnTo } from '../../components/pager/paging';
+import { PageMark } from '../../components/paging-tabs/PageMark';
 import { TabContext } from '../../components/paging-tabs/TabContext';
 import { TabHeader } from '../../components/tabs/TabHeader';
 import { cls } from '../../components/theme/classes';
-import { isMotionReduced } from '../../platform/isMotionReduced';
 import { TEXT } from '../../text/TEXT';
 
 const TITLES = [TEXT.CATEGORIES, TEXT.CATEGORIES_FEATURED];
@@ -15,21 +15,13 @@ const MARK_WIDTHS = TITLES.map((title) => Math.max(7.5 * title.length, 70));
 /** The two tabs above the categories, with a mark that moves as the pages do. */
 export function CategoryNavHeader() {
   const { activeTab, setActiveTab, pagesScrolled, pageWidth, scrollViewRef } = use(TabContext);
-  const scrollToPage = (page: number) =>
-    scrollViewRef.current?.scrollTo({ x: page * pageWidth, animated: !isMotionReduced() });
+  const scrollToPage = (page: number) => turnTo(scrollViewRef, page * pageWidth);
   // The tabs go with the second page: at a store without one, and while the list of another store loads.
   useMount(() => () => {
-    scrollViewRef.current?.scrollTo({ x: 0, animated: false });
+    turnTo(scrollViewRef, 0, false);
     pagesScrolled.set(0);
     setActiveTab(0);
   });
-
-  const slot = useAnimatedStyle(() => ({
-    left: `${interpolate(pagesScrolled.get(), [0, 1], [0, 50], 'clamp')}%`,
-  }));
-  const mark = useAnimatedStyle(() => ({
-    width: interpolate(pagesScrolled.get(), [0, 1], MARK_WIDTHS, 'clamp'),
-  }));
 
   return (
     <>
@@ -46,10 +38,8 @@ export function CategoryNavHeader() {
           />
         ))}
       </View>
-      <View style={[cls('bg-TEAL_LIGHT'), { height: 2 }]}>
-        <Animated.View style={[cls('wp50 hp100 aic'), slot]}>
-          <Animated.View style={[cls('hp100 br1 bg-TEAL'), mark]} />
-        </Animated.View>
+      <View style={cls('bg-TEAL_LIGHT')}>
+        <PageMark titleWidths={MARK_WIDTHS} pagesScrolled={pagesScrolled} />
       </View>
     </>
   );

@@ -1,18 +1,16 @@
 import { use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../../components/buttons/Touchable';
+import { turnTo } from '../../components/pager/paging';
 import { TabContext } from '../../components/paging-tabs/TabContext';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
-import { isMotionReduced } from '../../platform/isMotionReduced';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
 
 /** A button for each day of the picker. The one whose page is in view is filled. */
 export function DeliveryWindowHeaders({ style }: { style?: StyleProp<ViewStyle> }) {
   const { tabs, activeTab, scrollViewRef, pageWidth } = use(TabContext);
-  const show = (page: number) =>
-    scrollViewRef.current?.scrollTo({ x: page * pageWidth, animated: !isMotionReduced() });
   const isTight = pageWidth / tabs.length < ROOM_FOR_A_DAY;
   return (
     <View role="tablist" style={[cls('flx-row'), ROW, style]}>
@@ -26,7 +24,7 @@ export function DeliveryWindowHeaders({ style }: { style?: StyleProp<ViewStyle> 
             selected={isActive}
             aria-label={format(TEXT.TAB_COMPONENT_HEADER_ARIA_LABEL, title)}
             style={[cls('flx-i pv2 br2'), cls(isActive ? 'bg-TEAL' : 'bg-GREY_1')]}
-            onPress={() => show(page)}
+            onPress={() => turnTo(scrollViewRef, page * pageWidth)}
           >
             <Text
               numberOfLines={1}

@@ -1,18 +1,49 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
+import { isMotionReduced } from '../../platform/isMotionReduced';
 import type * as phone from './paging';
 
 // Browsers stay on a page when the window changes, if the pages change in the same moment: no measured widths.
 export const PAGER: typeof phone.PAGER = { contentContainerStyle: { width: '100%' } };
-export const PAGER_STYLE = { scrollSnapType: 'x mandatory' } as typeof phone.PAGER_STYLE;
+const SNAPS = 'x mandatory';
+export const PAGER_STYLE = { scrollSnapType: SNAPS } as typeof phone.PAGER_STYLE;
 export const pageStyle = () =>
   ({ width: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' }) as ReturnType<
     typeof phone.pageStyle
   >;
+// Firefox takes the pages back from a finger when anything is laid out among them. What a strict page does stays inside.
+export const FULL_PAGE = { height: '100%', contain: 'strict' } as typeof phone.FULL_PAGE;
 export const widthOfPages: typeof phone.widthOfPages = (_given, ofPager) => ofPager;
 export const reach = (isInView: boolean): object => ({ inert: !isInView });
 
+let endTurn = () => {};
+
+// Whatever is laid out on the way, Safari's engine then goes back to the page that it came from: it must not snap
+// before it arrives. For a hand on the pages it must: there the turn ends at once.
+export const turnTo: typeof phone.turnTo = (scroller, x, animated = !isMotionReduced()) => {
+  endTurn();
+  const pager = scroller.current?.getScrollableNode() as HTMLElement | undefined;
+  if (animated && pager) {
+    const turn = new AbortController();
+    endTurn = () => {
+      turn.abort();
+      pager.style.scrollSnapType = SNAPS;
+    };
+    const follow = ({ type }: Event) => {
+      if (type !== 'scroll') pager.scrollLeft = x;
+      if (Math.abs(pager.scrollLeft - x) < NEAR) endTurn();
+    };
+    for (const type of ['scroll', 'touchstart', 'wheel'])
+      pager.addEventListener(type, follow, { signal: turn.signal, passive: true });
+    pager.style.scrollSnapType = 'none';
+  }
+  scroller.current?.scrollTo({ x, animated });
+};
+/** Pages may begin a little beside whole points. */
+const NEAR = 4;
+
 export const useStayOnPage: typeof phone.useStayOnPage = (scroller, page) => {
   const openPage = useEffectEvent((node: HTMLElement) => {
+    endTurn();
     node.scrollLeft = page * node.clientWidth;
   });
   useLayoutEffect(() => {

@@ -1,6 +1,6 @@
 import { Children, type ReactNode, use } from 'react';
 import { Pager, PagerPage } from '../pager/Pager';
-import { cls } from '../theme/classes';
+import { FULL_PAGE } from '../pager/paging';
 import { TabChildContext, TabContext } from './TabContext';
 
 /** The pages of a `TabContextProvider`, one for each child. */
@@ -24,12 +24,7 @@ export function PagingTabs({
       scrollEnabled={scrollEnabled}
     >
       {Children.toArray(children).map((page, i) => (
-        <PagerPage
-          key={i}
-          width={tabs.pageWidth}
-          isInView={i === tabs.activeTab}
-          style={cls('hp100')}
-        >
+        <PagerPage key={i} width={tabs.pageWidth} isInView={i === tabs.activeTab} style={FULL_PAGE}>
           <TabChildContext value={i}>{page}</TabChildContext>
         </PagerPage>
       ))}

@@ -9,9 +9,10 @@ import {
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type Animated from 'react-native-reanimated';
-import { useAnimatedRef, useReducedMotion, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 import { WINDOW } from '../../config/WINDOW';
 import { Pager, PagerPage } from '../pager/Pager';
+import { FULL_PAGE, turnTo } from '../pager/paging';
 import { cls } from '../theme/classes';
 import type { TabProps } from './Tab';
 import { TabsHeader } from './TabsHeader';
@@ -41,9 +42,7 @@ export function Tabs({
   const [heights, setHeights] = useState<Record<number, number>>({});
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const pagesScrolled = useSharedValue(defaultTab);
-  const isStill = useReducedMotion();
-  const scrollToPage = (index: number) =>
-    scroller.current?.scrollTo({ x: index * width, animated: !isStill });
+  const scrollToPage = (index: number) => turnTo(scroller, index * width);
   useImperativeHandle(ref, () => ({ scrollToPage, getActiveTab: () => activeTab }));
 
   const { flex, flexGrow, height } = StyleSheet.flatten(style) ?? {};
@@ -73,7 +72,7 @@ export function Tabs({
             key={page.key}
             width={width}
             isInView={i === activeTab}
-            style={isFilled ? cls('hp100') : cls('asfs')}
+            style={isFilled ? FULL_PAGE : cls('asfs')}
             onLayout={(pageHeight) => setHeights((known) => ({ ...known, [i]: pageHeight }))}
           >
             {cloneElement(page, { isActiveTab: i === activeTab })}

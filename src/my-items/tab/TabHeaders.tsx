@@ -1,7 +1,9 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '../../components/buttons/Touchable';
-import { COLUMN, COLUMN_WIDTH } from '../../components/page/PageContext';
+import { COLUMN } from '../../components/page/PageContext';
+import { turnTo } from '../../components/pager/paging';
+import { MARK_HEIGHT, PageMark } from '../../components/paging-tabs/PageMark';
 import { TabContext } from '../../components/paging-tabs/TabContext';
 import { whileShown } from '../../components/screen/whileShown';
 import { Text } from '../../components/text/Text';
@@ -12,7 +14,6 @@ import { isMotionReduced } from '../../platform/isMotionReduced';
 import { Platform } from '../../platform/Platform';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
-import { TabIndicator } from './TabIndicator';
 
 /** The titles of the pages. Each navigation brings new `params`, and moves the pager once. */
 export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
@@ -22,7 +23,7 @@ export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
   const titles = tabs.map(({ title = '' }) => title);
 
   const showPage = (index: number, animated: boolean) =>
-    scrollViewRef.current?.scrollTo({ x: index * pageWidth, animated });
+    turnTo(scrollViewRef, index * pageWidth, animated);
   const choose = (index: number) => {
     // A page that is only passed on the way would count as chosen. While the pager moves, though,
     // browsers add to a jump what they have yet to report of that move.
@@ -64,11 +65,16 @@ export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
           </Touchable>
         ))}
       </View>
-      <TabIndicator
-        rowWidth={Math.min(pageWidth, COLUMN_WIDTH)}
-        titleWidths={titles.map((title, index) => widths[index] ?? guessWidth(title))}
-        pagesScrolled={pagesScrolled}
-      />
+      <View style={[cls('bg-GREY_1 ovh'), LINE]}>
+        <View style={COLUMN}>
+          {titles.length > 1 && (
+            <PageMark
+              titleWidths={titles.map((title, index) => widths[index] ?? guessWidth(title))}
+              pagesScrolled={pagesScrolled}
+            />
+          )}
+        </View>
+      </View>
     </View>
   );
 }
@@ -76,5 +82,6 @@ export function TabHeaders({ params }: { params: TabRoutes['MyItemsScreen'] }) {
 const guessWidth = (title: string) => Math.max(7.5 * title.length, 70);
 /** As high before the pages have named themselves as after. */
 const ROW = { minHeight: 44 };
+const LINE = { height: MARK_HEIGHT };
 /** On the narrowest phones the longest title needs a little more than its third. */
 const OVERHANG = { marginHorizontal: -8 };
