@@ -24,9 +24,9 @@ const takeSavingOutcome = () =>
   );
 
 /** Has the price authorised on the device, and gives the card that stands for it. The caller closes the device's sheet. */
-export function* cardFromNativePay(pack: PassPackRecord) {
+export function* cardFromNativePay(pack: PassPackRecord, creditShown: number) {
   const { tokenId } = yield* callInSession(authorise, (pack.totalCostCents / 100).toFixed(2));
-  yield* confirmPackPrice(pack); // the sheet may have been open for long
+  yield* confirmPackPrice(pack, creditShown); // the sheet may have been open for long
 
   // While another card is being saved ours would be dropped, and that one charged in its place.
   while (yield* select(getIsSavingCard)) yield* takeSavingOutcome();
