@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { until } from './until';
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
@@ -59,3 +60,15 @@ export async function tapTwice(target: Locator) {
     Date.now = now;
   });
 }
+
+/** Taps these wherever they are in view, busy or not, until something else shows. */
+export const pressOn = (page: Page, names: string[], end: string | RegExp) =>
+  until(page, async () => {
+    for (const name of names)
+      if (await button(page, name).isVisible())
+        await button(page, name)
+          .tap({ force: true, timeout: 1000 })
+          .catch(() => {}); // it has gone
+    await page.waitForTimeout(200);
+    return page.getByText(end).last().isVisible();
+  });
