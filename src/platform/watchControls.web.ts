@@ -7,6 +7,7 @@ const WALKING = /^(Tab|Arrow)/;
 
 /** Marks what the pointer or the focus comes to with what a style sheet cannot find out. `index.html` has the looks. */
 export function watchControls() {
+  keepPlace();
   addEventListener('pointerover', ({ target, pointerType }) => {
     const control = pointerType !== 'touch' && (target as Element).closest<HTMLElement>(CONTROLS);
     if (control) control.dataset.hover = shapeOf(control);
@@ -22,6 +23,28 @@ export function watchControls() {
       if (target instanceof Element) target.toggleAttribute('data-at-edge', isAtEdge(target));
     }),
   );
+}
+
+/**
+ * Whoever leaves a field by Escape or Enter walks on from there. Safari's engine would begin at the top: it forgets the
+ * place once nothing has the focus.
+ */
+function keepPlace() {
+  let left: Element | undefined;
+  addEventListener('focusout', ({ target }) => (left = target as Element));
+  for (const type of ['focusin', 'pointerdown'])
+    addEventListener(type, () => (left = undefined), true);
+  const standIn = ({ key, shiftKey }: KeyboardEvent) => {
+    if (key !== 'Tab' || !left) return;
+    const place = document.createElement('span');
+    place.tabIndex = -1;
+    if (shiftKey) left.before(place);
+    else left.after(place);
+    place.addEventListener('blur', () => place.remove());
+    place.focus({ preventScroll: true });
+    if (document.activeElement !== place) place.remove(); // a covered screen takes no focus
+  };
+  addEventListener('keydown', standIn, true);
 }
 
 /** A bare text or icon ends with its ink: its shade needs some room around it. */
