@@ -99,8 +99,7 @@ function* begin(pack: PassPackRecord) {
   if (earlier && isOpen(earlier))
     throw new Unconfirmed(TEXT.VIEW_PPO_ACTION_SHEET_PURCHASE_UNCONFIRMED);
 
-  const user_id = yield* select(getUserId);
-  const underWay = { pressedAt: Date.now(), user_id, openFor_ms: 2 * CHARGE_MS, pack, balance };
+  const underWay = { pressedAt: Date.now(), openFor_ms: 2 * CHARGE_MS, pack, balance };
   yield* callInSession(passesUnderWay.begin, underWay);
   return underWay;
 }
