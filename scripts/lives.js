@@ -1,6 +1,6 @@
 // Plays simulated customers, several processes side by side: npm run lives -- 2000
 // --from 5000 begins at that seed, --only 1253 plays one again, --kind "order total" tells only such stories,
-// --gestures "store|address" lets customers do nothing else.
+// --gestures "store|address" lets customers do nothing else, --ends ends the app in every life.
 const { existsSync, mkdtempSync, readFileSync, rmSync } = require('node:fs');
 const { availableParallelism, tmpdir } = require('node:os');
 const path = require('node:path');
@@ -9,7 +9,14 @@ const { outcomeOf, startChild } = require('./children');
 
 const text = { type: 'string' };
 const { values, positionals } = parseArgs({
-  options: { from: text, only: text, kind: text, gestures: text, processes: text },
+  options: {
+    from: text,
+    only: text,
+    kind: text,
+    gestures: text,
+    processes: text,
+    ends: { type: 'boolean' },
+  },
   allowPositionals: true,
 });
 const count = Number(positionals[0] ?? 100);
@@ -27,6 +34,7 @@ async function play(name, seeds) {
       ...process.env,
       KIND: values.kind ?? '',
       ONLY_GESTURES: values.gestures ?? '',
+      ENDS: values.ends ? 'yes' : '',
       ...seeds,
       OUT,
     },

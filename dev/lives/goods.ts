@@ -7,6 +7,7 @@ const IDS = [10001, 10003, 10004, 10006, 10009, 10022, 10025];
 
 /** What customers meet everywhere. */
 export let products: ProductRecord[] = [];
+export const setProducts = (known: ProductRecord[]) => void (products = known);
 export async function loadProducts() {
   products = [];
   void getZarvoProducts(IDS).then((found) => (products = found));

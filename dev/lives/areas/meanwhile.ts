@@ -96,13 +96,15 @@ export const meanwhile: Area = {
       if (!(await waitUntil(() => canPress('Empty cart'), 10_000))) return;
       const wasShown = [...getCart().products.values()].some(isWish);
       let most = 0;
-      const count = () => void (most = Math.max(most, getCart().products.size));
+      const count = () => {
+        wantEmptyCart(getCart().products.size - most);
+        most = Math.max(most, getCart().products.size);
+      };
       count();
       const stop = queryClient.getQueryCache().subscribe(count);
       await press('Empty cart');
       await waitUntil(() => !isInCart(), 12_000);
       stop();
-      wantEmptyCart(most);
       if (!wasShown && !isInCart())
         complain('emptied unseen: what another device has put into the cart');
     },

@@ -10,14 +10,33 @@ import {
 import type { RouteName } from '../../../src/navigation/routes';
 import type { AppAction } from '../../../src/state/AppAction';
 import { store } from '../../../src/state/store';
-import { wait } from '../../../test/time';
+import { wait as pass } from '../../../test/time';
 import { tell } from '../story';
 import { isAlertOpen } from './alerts';
 
-export { wait };
 export const state = () => store.getState();
 export const run = (change: () => unknown) => act(() => void change());
 export const dispatch = (action: AppAction) => run(() => store.dispatch(action));
+
+/** Looks so often whether the app is to end. */
+const LOOK_MS = 50;
+let isEndDue: (() => boolean) | undefined;
+let end: () => void;
+/** Resolves when the app has ended: then nothing more comes of what a customer was at. */
+export const untilEnd = (isDue?: () => boolean) => {
+  isEndDue = isDue;
+  return new Promise<void>((resolve) => (end = resolve));
+};
+export async function wait(ms: number) {
+  if (!isEndDue) return pass(ms);
+  for (let left = ms; left > 0; left -= LOOK_MS) {
+    if (isEndDue()) {
+      end();
+      return new Promise<never>(NOOP);
+    }
+    await pass(Math.min(left, LOOK_MS));
+  }
+}
 
 /** For so long people wait for a button to come. */
 const PATIENCE_MS = 10_000;
@@ -80,7 +99,7 @@ export async function press(name: Name, longest_ms = PATIENCE_MS) {
   const control = findControls(name)[0]!;
   tell(`Presses "${nameOf(control)}"`);
   fireEvent.press(control);
-  await wait(TAP_MS);
+  await pass(TAP_MS); // the gesture says what was wanted before the app can end
   return true;
 }
 /** What a phone offers under a card, to a finger or as an action of its screen reader. */
@@ -89,7 +108,7 @@ export async function choose(actionName: string, name: Name) {
   const card = findControls(name)[0]!;
   tell(`${actionName} "${nameOf(card)}"`);
   fireEvent(card, 'accessibilityAction', { nativeEvent: { actionName } });
-  await wait(TAP_MS);
+  await pass(TAP_MS);
   return true;
 }
 /** Waits for it however long it takes, but only while this page is in front. */
