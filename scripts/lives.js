@@ -23,6 +23,9 @@ const count = Number(positionals[0] ?? 100);
 const first = Number(values.from ?? 1);
 const processes = Math.min(count, Number(values.processes ?? availableParallelism() - 1) || 1);
 
+/** Apps that have ended leave something in the memory of their process. */
+const MOST_LIVES = 150;
+
 const folder = mkdtempSync(path.join(tmpdir(), 'lives-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
 
@@ -47,13 +50,17 @@ async function play(name, seeds) {
 
 async function playAll() {
   if (values.only) return console.log(await play('only', { ONLY: values.only }));
-  const share = Math.ceil(count / processes);
-  const reports = await Promise.all(
-    Array.from({ length: Math.ceil(count / share) }, (_, index) => {
+  const share = Math.min(MOST_LIVES, Math.ceil(count / processes));
+  const reports = [];
+  let next = 0;
+  async function work() {
+    while (next * share < count) {
+      const index = next++;
       const LIVES = String(Math.min(share, count - index * share));
-      return play(String(index), { LIVES, FROM: String(first + index * share) });
-    }),
-  );
+      reports[index] = await play(String(index), { LIVES, FROM: String(first + index * share) });
+    }
+  }
+  await Promise.all(Array.from({ length: processes }, work));
   const failed = reports.reduce((sum, report) => sum + parseInt(report, 10), 0);
   console.log(`${failed} of ${count} lives failed, seeds ${first} to ${first + count - 1}`);
   const kinds = {};
