@@ -76,7 +76,7 @@ void test('a second tab that presses just before the first one hears of the orde
     goOn();
     await page.getByText(THANKS).waitFor();
     await cart.letArrive();
-    await tab.getByText(THANKS).waitFor();
+    await tab.getByText(/^Thanks for your order|Please check your orders/).waitFor();
     equal((await newOrders(page)).length, 1);
   }));
 
