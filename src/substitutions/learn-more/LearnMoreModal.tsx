@@ -10,6 +10,7 @@ import { Heading } from '../../components/text/Heading';
 import { Text } from '../../components/text/Text';
 import { cls } from '../../components/theme/classes';
 import { TEXT } from '../../text/TEXT';
+import { BACKUPS_SVG } from './BACKUPS_SVG';
 
 const TOPIC = 'backup 101';
 const MESSAGE = { content: TOPIC, message_id: TOPIC, message_name: TOPIC, source: 'larko' };
@@ -36,7 +37,7 @@ export function LearnMoreModal() {
       }
     >
       <View style={[cls('aic pb2'), SIDES]}>
-        {!isLow && <Svg name="backups" size={{ width: 90, height: 90 }} style={cls('mb3')} />}
+        {!isLow && <Svg name={BACKUPS_SVG} size={{ width: 90, height: 90 }} style={cls('mb3')} />}
         <Heading level={2} style={cls('mb3 f_t2 tc GREY_9')}>
           {TEXT.SUBSTITUTIONS_LEARN_MORE_MODAL_TITLE}
         </Heading>
