@@ -34,17 +34,22 @@ export const areHeld =
 
 /** A bank may take long, and the app may end meanwhile. What has been bought is then told, wherever the customer is. */
 export function* awaitLatePasses() {
-  for (;;) {
-    const underWay = yield* call(passesUnderWay.read);
-    if (!underWay) return;
+  let underWay = yield* call(passesUnderWay.read);
+  if (!underWay) return;
+  while (underWay) {
     const isLast = ageOf(underWay) > LONGEST_MS; // before the look: the device may have slept
-    yield* put(fetchDeliveryPassBalance());
-    yield* put(fetchCurrentMembershipPlan());
+    yield* look();
     yield* inSession(delay(PAUSE_MS));
     if (yield* select(getIsPurchasingPack)) return; // the next press looks for itself
     const hasCome = yield* select(areHeld(underWay));
-    if (!hasCome && !isLast) continue;
-    const isFirst = yield* call(passesUnderWay.replace, underWay);
+    const isFirst = (hasCome || isLast) && (yield* call(passesUnderWay.replace, underWay));
     if (hasCome && isFirst) yield* put(deliveryPassPurchaseToast(underWay.pack));
+    underWay = yield* call(passesUnderWay.read);
   }
+  yield* look(); // another tab may have heard of them
+}
+
+function* look() {
+  yield* put(fetchDeliveryPassBalance());
+  yield* put(fetchCurrentMembershipPlan());
 }
