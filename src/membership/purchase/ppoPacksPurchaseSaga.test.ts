@@ -289,6 +289,17 @@ test('passes that are charged later still are told, and nobody who has yet to se
   expect([getPPOPassesBalance(store.getState()), isToastShown()]).toEqual([11, true]);
 });
 
+test('passes that are charged while the line is dead for minutes are told once it is back', async () => {
+  const world = await start('ana', { match: PURCHASE, drop: true, after: true, work_ms: 40_000 });
+  buy(VISA, THREE);
+  await wait(35_000);
+  world.faults.push({ match: '*', drop: true, for_ms: 300_000 });
+  await wait(295_000);
+  expect([outcomes, isToastShown()]).toEqual([['failure'], false]);
+  await wait(18_000);
+  expect([getPPOPassesBalance(store.getState()), isToastShown()]).toEqual([6, true]);
+});
+
 test('a purchase outlives its page: its customer hears of it once, nobody else does, and it is not made twice', async () => {
   const world = await start('ana', { match: PURCHASE, drop: true });
   const signIn = async (name: string) => {
