@@ -41,7 +41,7 @@ export async function readCartAgain() {
   const since = Date.now();
   // A change that begins meanwhile drops the read. Then it begins anew after that change.
   do {
-    await changesEnd(key);
+    while (isChanging(key)) await changesEnd(key); // one may begin before this goes on
     await queryClient.fetchQuery({ ...cartQuery(shop), staleTime: 0 });
   } while (queryClient.getQueryState(key)!.dataUpdatedAt < since);
 }
