@@ -44,11 +44,12 @@ test.each([
     startWorld({ settings: { habits } });
     const ask = await askingAs('ana');
     const { body: placed } = await ask('POST', ENDPOINT.COMPLETE_NEW_ORDER, { ...sent });
-    expect(isOrderAsSent(placed, sent, { start_time })).toBe(true);
-    expect(isOrderAsSent(placed, { ...sent, credit_card_id: undefined }, { start_time })).toBe(
-      true,
-    );
-    expect(isOrderAsSent(placed, sent, { start_time: placed.time_end })).toBe(false);
+    const isSent = (fields: Partial<CompleteOrderRequest>, from = start_time, store_id = 1) =>
+      isOrderAsSent(placed, { ...sent, ...fields }, { start_time: from }, { store_id });
+    expect(isSent({})).toBe(true);
+    expect(isSent({ credit_card_id: undefined })).toBe(true);
+    expect(isSent({}, placed.time_end)).toBe(false);
+    expect(isSent({}, start_time, 2)).toBe(false);
 
     const others: Partial<CompleteOrderRequest>[] = [
       { tip: 5 },
@@ -58,10 +59,6 @@ test.each([
       { order_lines: linesOf([{ ...milk, quantity: 3 }, bananas, basil]) },
       { order_lines: linesOf([milk, bananas, { ...basil, name: 'Mint' }]) },
     ];
-    for (const other of others)
-      expect([other, isOrderAsSent(placed, { ...sent, ...other }, { start_time })]).toEqual([
-        other,
-        false,
-      ]);
+    for (const other of others) expect([other, isSent(other)]).toEqual([other, false]);
   },
 );
