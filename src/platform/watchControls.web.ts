@@ -32,8 +32,8 @@ export function watchControls() {
 function keepPlace() {
   let left: Element | undefined;
   addEventListener('focusout', ({ target }) => (left = target as Element));
-  for (const type of ['focusin', 'pointerdown'])
-    addEventListener(type, () => (left = undefined), true);
+  // A click on bare text leaves the field, too, and the walk goes on from that text.
+  for (const type of ['focusin', 'mouseup']) addEventListener(type, () => (left = undefined), true);
   const standIn = ({ key, shiftKey }: KeyboardEvent) => {
     if (key !== 'Tab' || !left) return;
     const place = document.createElement('span');
