@@ -77,6 +77,7 @@ test.each<[string, Partial<Fault>, meanwhile: (UserAction | typeof RENEWAL)[], e
   ['an account that was made when nobody waited for it any more', MADE_LATE, [], zoe.email],
   ['none that was refused', { status: 422 }, [], ''],
   ['none that was not there when their tokens were renewed', { drop: true }, [RENEWAL], ''],
+  ['none at their own sign-out', { drop: true }, [logOut()], ''],
   ['none of a guest who has signed out', MADE_LATE, [logOut(), continueAsGuest()], ''],
 ])('a guest whose session the server ends is led to %s', async (_, fault, meanwhile, email) => {
   const world = startWorld({ faults: [{ match: 'UPGRADE_ANONYMOUS_USER', ...fault }] });

@@ -109,7 +109,7 @@ export function* upgradeSaga({ payload }: ActionOf<'ANONYMOUS_USER_UPGRADE'>) {
   callBack(asking.onSuccess);
 }
 
-/** A guest whose tokens are renewed has no account yet, and whoever logs in knows of theirs. */
+/** A guest whose tokens are renewed has no account yet; whoever logs in knows of theirs, and whoever signs out asks for none. */
 export function* forgetLostUpgrade() {
   if (!(yield* select(isRegistering))) yield* call(forgetUpgrade);
 }
