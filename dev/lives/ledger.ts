@@ -98,7 +98,9 @@ export function noteEnd(shown: Shown) {
 export const isOrderUnknown = () => unknown.has(ORDER);
 /** The customer sees what they hold. */
 export const noteSeen = (name: string) => {
-  if (countMade(name) >= (wanted[name] ?? 0)) unknown.delete(name);
+  if (countMade(name) < (wanted[name] ?? 0)) return;
+  unknown.delete(name);
+  told[name] = wanted[name] ?? 0;
 };
 
 const countMade = (name: string) =>

@@ -1,5 +1,5 @@
 import { Alert, Linking } from 'react-native';
-import { want } from '../ledger';
+import { noteSeen, PURCHASE, want } from '../ledger';
 import { tell } from '../story';
 
 const READING_MS = 1000;
@@ -18,6 +18,7 @@ export function readAlerts(onFailure: () => void) {
     open++;
     if (!isNotice(title, text)) onFailure();
     if (title === 'Add card') want('CREDIT_CARDS POST');
+    if (title === 'You have new passes') noteSeen(PURCHASE);
     tell(`The app says "${title}: ${text?.replace(/\s+/g, ' ')}"`);
     setTimeout(() => {
       open--;
