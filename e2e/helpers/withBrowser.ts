@@ -13,8 +13,9 @@ let browser: Promise<Browser> | undefined;
 let users = 0;
 let closing: NodeJS.Timeout | undefined;
 
-function close() {
-  void browser?.then((open) => open.close());
+/** The next journey gets a new one. */
+export function closeBrowser() {
+  void browser?.then((open) => open.close()).catch(() => {});
   browser = undefined;
 }
 
@@ -29,6 +30,6 @@ export async function withBrowser(work: (browser: Browser) => Promise<void>) {
   try {
     await work(open);
   } finally {
-    if (--users === 0) closing = setTimeout(close, LINGER_MS);
+    if (--users === 0) closing = setTimeout(closeBrowser, LINGER_MS);
   }
 }
