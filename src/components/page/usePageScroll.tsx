@@ -10,7 +10,7 @@ import {
 import { type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { beginAtTop } from '../../platform/beginAtTop';
+import { mendTop } from '../../platform/mendTop';
 import { ContentEndsContext, PageContext } from './PageContext';
 import { useColumnWidth } from './useColumnWidth';
 
@@ -29,7 +29,7 @@ export function usePageScroll<Scrollable>({
   useScrollOffset(scroller, scrollAnimatedValue);
   // What takes its place on the page begins at its top.
   useEffect(() => () => scrollAnimatedValue.set(0), [scrollAnimatedValue]);
-  useEffect(() => beginAtTop(scroller.current as unknown as ScrollView), [scroller]);
+  useEffect(() => mendTop(scroller.current as unknown as ScrollView), [scroller]);
   useImperativeHandle(ref, () => scroller.current as Scrollable, [scroller]);
   return {
     ref: scroller as unknown as Ref<Scrollable>,

@@ -5,7 +5,8 @@ import type * as phone from './paging';
 // Browsers stay on a page when the window changes, if the pages change in the same moment: no measured widths.
 export const PAGER: typeof phone.PAGER = { contentContainerStyle: { width: '100%' } };
 const SNAPS = 'x mandatory';
-export const PAGER_STYLE = { scrollSnapType: SNAPS } as typeof phone.PAGER_STYLE;
+// Safari's engine may show another page after the pager had no height at all, as beside suggestions for a search.
+export const PAGER_STYLE = { scrollSnapType: SNAPS, minHeight: 1 } as typeof phone.PAGER_STYLE;
 export const pageStyle = () =>
   ({ width: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' }) as ReturnType<
     typeof phone.pageStyle
@@ -36,7 +37,7 @@ export const turnTo: typeof phone.turnTo = (scroller, x, animated = !isMotionRed
       pager.addEventListener(type, follow, { signal: turn.signal, passive: true });
     pager.style.scrollSnapType = 'none';
   }
-  scroller.current?.scrollTo({ x, animated });
+  pager?.scroll({ left: x, behavior: animated ? 'smooth' : 'auto' });
 };
 /** Pages may begin a little beside whole points. */
 const NEAR = 4;

@@ -1,5 +1,4 @@
-import { useIsFocused, useScrollToTop } from '@react-navigation/native';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useActionTrace } from '../../analytics/useActionTrace';
 import { SCREEN_LOCATIONS } from '../../analytics/vocabulary';
 import type { ShelfRecord } from '../../catalog/ShelfRecord';
@@ -8,6 +7,7 @@ import { ShiftingCell } from '../../components/lists/ShiftingCell';
 import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { ErrorBoundary } from '../../components/screen/ErrorBoundary';
 import { ACTION_TRACING, OTHER_SHELF_TYPES } from '../../config/constants';
+import { ToTopByTab } from '../../navigation/ToTopByTab';
 import { Platform } from '../../platform/Platform';
 import { ShelvesList } from '../../shelves/ShelvesList';
 import { HomeBanner } from '../banners/HomeBanner';
@@ -88,11 +88,4 @@ function useWindowSize(hasShelves: boolean) {
     return () => clearTimeout(timer);
   }, [hasShelves]);
   return isSettled ? SETTLED_WINDOW : 3;
-}
-
-const NO_LIST = { current: null };
-/** The press that brings Home to the front leaves the list where it was; only the next one scrolls it. */
-function ToTopByTab({ list }: { list: RefObject<ListHandle<ShelfRecord> | null> }) {
-  useScrollToTop(useIsFocused() ? list : NO_LIST);
-  return null;
 }
