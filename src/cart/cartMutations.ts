@@ -1,6 +1,6 @@
 import { PerformanceService } from '../analytics/PerformanceService';
 import { ACTION_TRACING, TIME_IN_MILLISECONDS } from '../config/constants';
-import { type ApiError, isRefusal } from '../net/callApi';
+import { type ApiError, isRefusal, isUnheard, mayBeUnderWay } from '../net/callApi';
 import { explainFailure } from '../net/explainFailure';
 import { FetchService } from '../net/FetchService';
 import type { ProductRecord } from '../products/ProductRecord';
@@ -123,7 +123,8 @@ export function clearCart({ products } = getCart()) {
 
 /**
  * Takes what was `ordered` out of the cart at `shop`, at once, and leaves what was added since. A server that has
- * emptied the cart itself no longer holds most of it, and as much as is shown here. Rejects when the line stays cut.
+ * emptied the cart itself no longer holds most of it, and as much as is shown here. Rejects when the line stays cut, or
+ * the server away.
  */
 export function clearOrderedCart(shop: StoreParams, ordered: CartProducts, isRecent = true) {
   const shown = [...getCart(cartKey(shop)).products].filter(([key]) => ordered.has(key));
@@ -133,7 +134,7 @@ export function clearOrderedCart(shop: StoreParams, ordered: CartProducts, isRec
     // Later a cart that is only like it may be a new one, filled on another device.
     (isRecent || (holdsAll(products, ordered) && holdsAll(ordered, products)));
   return takeOut(ordered, { shop, patience_ms: ORDERED_MS }, isLeft).catch((error: ApiError) => {
-    if (!error.status) throw error;
+    if (isUnheard(error) || mayBeUnderWay(error)) throw error;
   });
 }
 

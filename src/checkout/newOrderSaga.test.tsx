@@ -556,17 +556,20 @@ const signInAgain = async () => {
 };
 test.each<[string, Fault[], () => unknown]>([
   ['the customer signs out at once', [{ match: 'CART_EMPTY', delay_ms: 5000 }], signInAgain],
-  [
-    'the line stays cut for minutes',
-    [
-      { match: 'CART_EMPTY', drop: true, for_ms: 350_000 },
-      { match: 'CART_SUBTRACT', drop: true, for_ms: 350_000 },
+  ...[{ drop: true }, { status: 503 }, { status: 429 }].map(
+    (fault): [string, Fault[], () => unknown] => [
+      `for minutes it cannot be emptied: ${JSON.stringify(fault)}`,
+      (['CART_EMPTY', 'CART_SUBTRACT'] as const).map((match) => ({
+        match,
+        ...fault,
+        for_ms: 350_000,
+      })),
+      async () => {
+        await pass(400);
+        dispatch(refreshUser());
+      },
     ],
-    async () => {
-      await pass(400);
-      dispatch(refreshUser());
-    },
-  ],
+  ),
   [
     'the device sleeps for hours',
     [{ match: 'COMPLETE_NEW_ORDER', ...LOST, answer_delay_ms: 5000 }],
