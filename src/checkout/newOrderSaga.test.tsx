@@ -145,6 +145,13 @@ describe('a price', () => {
     expect(heard).toEqual(['6 dropped', '5 priced', '7 failed', '8 dropped', '9 priced']);
   });
 
+  test('without an amount is none', async () => {
+    world.faults.push({ match: 'NEW_ORDER', status: 200, body: {} });
+    price(5);
+    await pass(1);
+    expect([heard, store.getState().newOrder.order]).toEqual([['5 failed'], {}]);
+  });
+
   test('of the former store is not shown at the new one', async () => {
     const otherStore = (await getStoreInfo(2))!;
     world.faults.push({ match: 'NEW_ORDER', delay_ms: 2500 });

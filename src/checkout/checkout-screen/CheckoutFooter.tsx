@@ -50,8 +50,7 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   };
 
   // Without the address no price is asked for.
-  const isAddressLost =
-    !state.circumstances.addressId && addresses.isError && !addresses.isFetching;
+  const isAddressLost = !state.circumstances.addressId && !addresses.isFetching;
   const hasFailed = isAddressLost || (status === 'failed' && pricing === 'idle');
   function retry() {
     expectStrayTap(); // the box goes, and the tips may lie behind it

@@ -585,9 +585,12 @@ test('while the cart is read for an order, no passes are offered, and who goes e
   expect([shown().name, placings()]).toEqual(['Account', [expect.anything()]]);
 });
 
-test('while the address cannot be read, checkout offers to try again', async () => {
+test.each([
+  ['cannot be read', { status: 500 }],
+  ['is missing in the list', { status: 200, body: {} }],
+])('while the address %s, checkout offers to try again', async (_, answer) => {
   await openCheckout('ana', {
-    faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES', times: 0, status: 500 }],
+    faults: [{ match: 'CUSTOMER_FETCH_ADDRESSES', times: 0, ...answer }],
   });
   world.faults = [];
   await press(/Try again/);
