@@ -25,7 +25,7 @@ const alerts = () => alert.mock.calls.map(([title, body]) => `${title}: ${body}`
 const listed = () => getPaymentMethods(store.getState()).map((card) => card.last_4_digits);
 beforeEach(() => alert.mockClear());
 
-test.each([{ status: 500 }, { status: 200, body: {} }])(
+test.each([{ status: 500 }, { status: 200, body: {} }, { status: 200, body: 'null' }])(
   'the cards stay, and nothing is said, when their load ends with %j',
   async (fault) => {
     const world = await asCustomer('ana@example.com');
