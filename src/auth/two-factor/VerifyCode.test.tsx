@@ -105,6 +105,16 @@ describe('at a sign-in', () => {
     expect(getCurrentRouteName()).toBe('Home');
   });
 
+  test('whoever enters a code while the service is down is told so, and can try again', async () => {
+    world.faults.push({ match: '*', status: 503, times: 0 });
+    await enter('123456');
+    await pass(20);
+    expect([alertTexts().length, getCurrentRouteName()]).toEqual([1, 'VerifyCode']);
+    world.faults = [];
+    await press('Verify');
+    expect(getCurrentRouteName()).toBe('Home');
+  });
+
   test('whoever leaves can log in again at once', async () => {
     await press('Back');
     expect(isLoggingIn(store.getState())).toBe(false);

@@ -1,12 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
-import { type ApiError, isUnheard } from '../../net/callApi';
+import { type ApiError, isRefusal, isUnheard } from '../../net/callApi';
 import { duringSession } from '../../net/duringSession';
 import { ENDPOINT } from '../../net/ENDPOINT';
 import { fetchWithAuth, request } from '../../net/fetchWithAuth';
 import { fillPath } from '../../net/fillPath';
 import { PostConfig } from '../../net/RequestConfig';
 import { sendChange } from '../../net/settle';
-import { untilAnswered } from '../../net/untilAnswered';
+import { PATIENCE_MS, untilAnswered } from '../../net/untilAnswered';
 import { workInTurn } from '../../state/inTurn';
 import { store } from '../../state/store';
 import { authFailure, twoFactorAuthSuccess } from '../../user/authenticationActions';
@@ -66,7 +66,9 @@ async function unlessSignInIsOver<T>(answer: Promise<T>) {
   const check = async (error: ApiError) => {
     if (isUnheard(error)) throw error;
     const look = () => fetchWithAuth(ENDPOINT.AUTH_CHANNELS, { refreshTokenIfNeeded: false });
-    await untilAnswered(look).catch((refusal) => store.dispatch(authFailure(refusal)));
+    await untilAnswered(look, { patience_ms: PATIENCE_MS }).catch((failure) => {
+      if (isRefusal(failure)) store.dispatch(authFailure(failure));
+    });
     throw error;
   };
   return whileItLasts(answer.catch(check));
