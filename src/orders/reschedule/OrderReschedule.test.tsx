@@ -9,6 +9,7 @@ import { getCurrentRouteName, NavigationService } from '../../navigation/Navigat
 import { APP_LIFECYCLE } from '../../state/actionTypes';
 import { store } from '../../state/store';
 import { fetchOrder } from '../fetchOrder';
+import { fetchOrder as loadOrder } from '../ordersActions';
 import { getOrderById } from '../ordersSelectors';
 
 async function openByLink(orderId: number, ...faults: Fault[]) {
@@ -94,6 +95,32 @@ test('a window whose answer is lost is taken once, and told when the server has 
   await pass(8);
   expect(getCurrentRouteName()).toBe('Order');
   expect(requestsTo(world, 'RESCHEDULE_ORDER')).toHaveLength(1);
+});
+
+test('an order shows the window that it has got though nobody could tell', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+  const world = await openByLink(100218);
+  act(() => void store.dispatch(loadOrder(100218)));
+  await pass(1);
+  alert.mockClear();
+  world.faults.push({ match: 'RESCHEDULE_ORDER', after: true, status: 504 });
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 503, for_ms: 12_000 });
+  await takeFirstWindow();
+  await pass(30);
+  expect(alert).toHaveBeenCalledTimes(1);
+  const { time_start } = getOrderById(100218)(store.getState())!;
+  expect(time_start).toBe(world.orders[100218]!.time_start);
+});
+
+test('a full window is told as such, though the order cannot be read', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(NOOP);
+  const world = await openByLink(100218);
+  alert.mockClear();
+  world.stores[1]!.has_no_windows = true;
+  world.faults.push({ match: 'ORDERS_FETCH_ORDER', status: 503, times: 0 });
+  await takeFirstWindow();
+  await pass(20);
+  expect(alert.mock.lastCall?.[1]).toBe('This window is no longer available.');
 });
 
 test('an order of one store is not offered the windows of another, where the customer shops now', async () => {

@@ -10,11 +10,12 @@ import { explainFailure } from '../../net/explainFailure';
 import { QUERIES } from '../../net/QUERIES';
 import { reloadQueries } from '../../net/reloadQueries';
 import { sendChange } from '../../net/settle';
-import { untilAnswered } from '../../net/untilAnswered';
+import { PATIENCE_MS, untilAnswered } from '../../net/untilAnswered';
 import { OPEN_ORDERS } from '../../state/actionTypes';
 import { workInTurn } from '../../state/inTurn';
 import { TEXT } from '../../text/TEXT';
 import { fetchOrder } from '../fetchOrder';
+import { fetchOrder as loadOrder } from '../ordersActions';
 import * as requests from '../ordersRequests';
 import type { ServerOrder } from '../ServerOrder';
 import { getRescheduleDeadline } from '../useRescheduleDeadline';
@@ -55,6 +56,7 @@ export function useReschedule(orderId: number, isFromBranchLink?: boolean) {
     async onError(error: ApiError) {
       if (!isRefusal(error) || (await isStillMovable(orderId))) {
         void explainFailure(error);
+        dispatch(loadOrder(orderId, true)); // perhaps moved all the same
         void reloadQueries([QUERIES.DELIVERY_WINDOWS]);
       } else if (navigation.isFocused()) void pushAndWait('RescheduleClosedModal').then(close);
       else void showOkAlert({ title: TEXT.WINDOW_CLOSED_TITLE, body: TEXT.WINDOW_CLOSED_MESSAGE });
@@ -65,6 +67,7 @@ export function useReschedule(orderId: number, isFromBranchLink?: boolean) {
 
 /** Then only the window was refused: it may be full, hours before the last moment to choose another. */
 async function isStillMovable(orderId: number) {
-  const order = await untilAnswered(() => fetchOrder(orderId)).catch(NOOP);
-  return !!order && !!getRescheduleDeadline(order);
+  const read = () => fetchOrder(orderId);
+  const order = await untilAnswered(read, { patience_ms: PATIENCE_MS }).catch(NOOP);
+  return !order || !!getRescheduleDeadline(order);
 }
