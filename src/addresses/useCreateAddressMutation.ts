@@ -62,6 +62,7 @@ async function createAddressMutater(change: AddressChange) {
       id ? updateAddress({ ...known, ...touched, id }) : createAddress(change.address),
       {
         read: fetchAddresses(),
+        wish: id ? undefined : `address ${JSON.stringify(touched)}`,
         // The last one is the newest: somebody may have saved the same lines before.
         find: ({ customer_addresses }) => customer_addresses?.findLast(isSent),
       },

@@ -27,6 +27,7 @@ interface Change<Made> {
   request: RequestConfig;
   /** Where the list would show it: what is new or changed comes first. */
   page?: number;
+  wish?: string;
   find: (listed: SpecialRequestRecord[]) => Made | undefined;
 }
 
@@ -34,11 +35,12 @@ interface Change<Made> {
 const useListMutation = <Given, Made>(build: (given: Given) => Change<Made>) =>
   useMutation({
     mutationFn: async (given: Given) => {
-      const { request, page = 1, find } = build(given);
+      const { request, page = 1, wish, find } = build(given);
       const read = GetConfig({ endpoint: ENDPOINT.SPECIAL_REQUESTS, params: { page } });
       const send = () =>
         sendChange<Made, ServerRequestsPage>(request, {
           read,
+          wish,
           find: ({ results }) => find(results ?? []),
         }).catch((error: unknown) => {
           const made = isGone(error) ? find([]) : undefined; // what is gone is in no list
@@ -66,6 +68,7 @@ export const useCreateSpecialRequestMutation = () =>
           store_location_id: store_location_id?.toString(),
         },
       }),
+      wish: `request ${description}`,
       find: (listed) =>
         listed.find(
           (one) => one.description === description && !known.some(({ id }) => id === one.id),

@@ -53,6 +53,7 @@ function* createPaymentMethodSaga({
     requests.addPaymentMethod({ card_token: token, isDefault }),
     {
       read: requests.fetchPaymentMethods(),
+      wish: lastDigits && `card ${lastDigits}`,
       find: ({ credit_cards }) =>
         credit_cards?.find(
           (card) => card.last_4_digits === lastDigits && !known.some(({ id }) => id === card.id),
