@@ -97,7 +97,8 @@ function* begin(pack: PassPackRecord) {
   if (hasCome) yield* callInSession(passesUnderWay.replace, earlier);
   if (hasCome || balance > known)
     throw new Unconfirmed(TEXT.VIEW_PPO_ACTION_SHEET_PURCHASE_NEW_PASSES);
-  if (earlier && isOpen(earlier))
+  // Fewer than before that press: a service that has lost its data would not show what was bought either.
+  if (earlier && (isOpen(earlier) || balance < earlier.balance))
     throw new Unconfirmed(TEXT.VIEW_PPO_ACTION_SHEET_PURCHASE_UNCONFIRMED);
 
   const underWay = { pressedAt: Date.now(), openFor_ms: 2 * CHARGE_MS, pack, balance };
