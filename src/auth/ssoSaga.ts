@@ -98,6 +98,7 @@ const exchangeToken = (provider: SSOProvider, id: string) =>
   });
 
 function* welcomeBack(tokens: TokenData, auth_source: AuthSource, isStillHere: () => boolean) {
+  if (!tokens?.access_token) throw new Error('The answer holds no tokens'); // a guest keeps theirs
   const wasGuest = yield* select(getIsAnonymousUser);
   yield* put(authSuccess(tokens));
   const needsCode = yield* select(getNeedsTwoFactorAuth);

@@ -1,14 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import type { Fault } from '../../../dev/backend/faults';
 import { startWorld } from '../../../test/backEnd';
+import { openApp } from '../../../test/openApp';
 import { pass } from '../../../test/time';
 import { Root } from '../../app/Root';
 import { navigatorRef, NavigationService } from '../../navigation/NavigationService';
 import { store } from '../../state/store';
 import { TEXT } from '../../text/TEXT';
 import { getAccessToken } from '../../user/authenticationSelectors';
-import { logOut } from '../../user/userActions';
+import { addAnonymousUserSecret, logOut } from '../../user/userActions';
 import { isLoggingIn } from '../../user/userSelectors';
+import { continueWithGoogle } from '../ssoActions';
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
@@ -18,7 +21,10 @@ async function logInAsIda(fault: Fault) {
   await pass(1);
   press('Log in');
   await pass(1);
-  fireEvent.changeText(screen.getByLabelText('Email'), 'ida@example.com');
+  enter('ida');
+}
+function enter(name: string) {
+  fireEvent.changeText(screen.getByLabelText('Email'), `${name}@example.com`);
   fireEvent.changeText(screen.getByLabelText('Password'), 'basket1');
   press('Log in');
 }
@@ -44,6 +50,29 @@ test.each(['AUTH_CHANNELS', 'AUTH_LOGIN_SEND_CODE'] as const)(
     });
   },
 );
+
+test('a guest whose log-in is answered without tokens stays where they are, and is told', async () => {
+  const world = await openApp('ana@example.com');
+  act(() => {
+    store.dispatch(addAnonymousUserSecret('of a guest'));
+    NavigationService.push('Login');
+  });
+  await pass(1);
+  const empty = { status: 200, body: {} };
+  const late = { match: 'USER', delay_ms: 1500, times: 0 } as const;
+  world.faults.push({ match: 'AUTH_LOGIN', ...empty }, { match: 'AUTH_OAUTH', ...empty }, late);
+  enter('dee');
+  await pass(3);
+  expect(screen.getByRole('alert')).toHaveTextContent(TEXT.VIEW_LOGIN_ERROR);
+
+  const onFailure = jest.fn();
+  jest
+    .spyOn(Alert, 'alert')
+    .mockImplementationOnce((_title, _text, buttons) => buttons![0]!.onPress!());
+  store.dispatch(continueWithGoogle({ onFailure }));
+  await pass(3);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
 
 test('whoever closes the log-in while the code is being sent has given up', async () => {
   await logInAsIda({ match: 'AUTH_LOGIN_SEND_CODE', delay_ms: 3000 });
