@@ -41,7 +41,7 @@ export function* ppoPassesSaga() {
   );
   yield* takeLeading(PPO_PASSES.PPO_PASSES_PURCHASE_REQUEST, ppoPacksPurchaseSaga);
   yield* takeLatest(
-    [USER.USER_FETCH_SUCCESS, PPO_PASSES.PPO_PASSES_PURCHASE_FAILURE],
+    [USER.USER_FETCH_SUCCESS, USER.USER_FETCH_FAILURE, PPO_PASSES.PPO_PASSES_PURCHASE_FAILURE],
     awaitLatePasses,
   );
 }
