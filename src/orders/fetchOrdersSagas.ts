@@ -22,8 +22,6 @@ import * as requests from './ordersRequests';
 import { readStatus } from './record/orderStatuses';
 import type { ServerOrder } from './ServerOrder';
 
-const NO_CONTENT = 204;
-
 /** Changes that were answered with the order as it now is. */
 const ANSWERED = [
   OPEN_ORDERS.ADD_TO_ORDER_SUCCESS,
@@ -100,10 +98,10 @@ type ListedOrder = Omit<OrderRecord, 'order_lines'> &
 
 function* fetchOrdersSaga() {
   const askedAt = Date.now();
-  const { response, error } = yield* callApi<{ orders?: ListedOrder[] | null }>({
+  const { response, error } = yield* callApi<{ orders?: ListedOrder[] | null } | null>({
     request: requests.fetchOrders(),
   });
-  const listed = response?.body.orders;
+  const listed = response?.body?.orders;
   // An answer without a list does not say that there are no orders.
   if (listed !== undefined) {
     const orders = (listed ?? []).map(readEntry);
@@ -158,12 +156,14 @@ function* answerWhoAsks({ payload }: ActionOf<typeof FETCH_ORDERS.FETCH_ORDER_RE
 }
 
 function* fetchLastOrderSaga() {
-  const { response, error } = yield* callApi<ServerOrder>({ request: requests.fetchLastOrder() });
+  const { response, error } = yield* callApi<ServerOrder | null>({
+    request: requests.fetchLastOrder(),
+  });
   if (error) {
     yield* put({ type: FETCH_ORDERS.FETCH_LAST_ORDER_FAILURE, payload: { error: error.payload } });
     return FAILED;
   }
-  const order = response.status === NO_CONTENT ? undefined : normalizeOrder(response.body);
+  const order = response.body?.id ? normalizeOrder(response.body) : undefined;
   const payload = order && { orderId: order.id, order };
   return yield* put({ type: FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS, payload });
 }

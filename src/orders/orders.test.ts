@@ -94,15 +94,16 @@ test.each([[], ['orders are listed whole']] satisfies Habit[][])(
   },
 );
 
-test.each([{ status: 500 }, { drop: true }, { status: 200, body: {} }])(
-  'the list stays when its load ends with %j',
-  async (fault) => {
-    world.faults.push({ match: 'FETCH_ORDERS', ...fault });
-    await run(fetchOrders());
-    expect(idsOf(getUpcomingOrders)).toEqual([8, 3]);
-    expect(getOrdersFetching(store.getState())).toBe(false);
-  },
-);
+test.each([
+  { status: 500 },
+  { drop: true },
+  ...[{}, 'null'].map((body) => ({ status: 200, body })),
+])('the list stays when its load ends with %j', async (fault) => {
+  world.faults.push({ match: 'FETCH_ORDERS', ...fault });
+  await run(fetchOrders());
+  expect(idsOf(getUpcomingOrders)).toEqual([8, 3]);
+  expect(getOrdersFetching(store.getState())).toBe(false);
+});
 
 test('each order has a load of its own, which answers all who asked for it', async () => {
   const ends: string[] = [];
@@ -165,6 +166,13 @@ test('the last order stays when the server then has none', async () => {
   world.orders = {};
   await run(fetchLastOrder());
   expect(getLastOrder(store.getState())).toBe(last);
+});
+
+test.each([{}, '', 'null'])('a last order that is told as %j hides no other', async (body) => {
+  world.faults.push({ match: 'ORDERS_FETCH_LAST_ORDER', status: 200, body });
+  await run(fetchLastOrder());
+  await run(fetchOrders());
+  expect(idsOf(getUpcomingOrders)).toEqual([8, 3]);
 });
 
 test('the last order, read before a change of it, does not undo that change', async () => {
