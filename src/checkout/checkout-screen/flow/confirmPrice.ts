@@ -12,7 +12,7 @@ const TRUSTED_MS = 2 * TIME_IN_MILLISECONDS.MINUTE;
 
 /** Has an older price asked anew, and says whether the order is still the one that the customer has pressed for. */
 export async function confirmPrice(flow: CheckoutFlow) {
-  if (Date.now() - store.getState().newOrder.pricedAt < TRUSTED_MS) return true;
+  if (Math.abs(Date.now() - store.getState().newOrder.pricedAt) < TRUSTED_MS) return true;
   const isStillHere = rememberPlace();
   const pressedFor = getTerms(flow);
   flow.send({ type: 'returned' });
