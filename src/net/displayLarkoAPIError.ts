@@ -58,6 +58,7 @@ function textOf({ base, errors, status, statusText, message, error }: Body) {
 export function displayLarkoAPIError(error: unknown) {
   try {
     if (String(error).includes(NETWORK_ERROR)) return TEXT.NO_NETWORK_CONNECTION_PROMPT;
+    if (error instanceof TypeError) return ''; // its words are for us
     const text: unknown = isRecord(error) && textOf(error);
     return typeof text === 'string' ? text : '';
   } catch {

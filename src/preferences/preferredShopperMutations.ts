@@ -1,6 +1,7 @@
 import { type InfiniteData, useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { showFailureAlert } from '../components/overlays/alerts';
+import { TIME_IN_MILLISECONDS } from '../config/constants';
 import { QUERIES } from '../net/QUERIES';
 import { queryClient } from '../net/queryClient';
 import { reloadQueries } from '../net/reloadQueries';
@@ -19,7 +20,10 @@ const queryKey = [QUERIES.PREFERRED_SHOPPERS];
 /** Nobody waits for a change: it tells of its failure itself, also when its screen is gone. */
 const AFTERWARDS = {
   onSettled: () => void reloadQueries(queryKey),
-  onError: () => void showFailureAlert(),
+  onError(_: unknown, _change: unknown, takeBack?: () => void) {
+    takeBack?.();
+    void showFailureAlert();
+  },
 };
 
 export function useAddPreferredShopperMutation(shopperId: Id) {
@@ -37,7 +41,8 @@ export function useAddPreferredShopperMutation(shopperId: Id) {
 export function useRemovePreferredShopperMutation(shopperId?: Id) {
   const customerId = useSelector(getUserId);
   const findPairing = async () => {
-    const pairing = await untilAnswered(() => getPreferredShopper(customerId, shopperId));
+    const read = () => getPreferredShopper(customerId, shopperId);
+    const pairing = await untilAnswered(read, { patience_ms: TIME_IN_MILLISECONDS.MINUTE });
     return isPreferred(pairing) ? pairing.id : undefined;
   };
   return useMutation({
@@ -48,6 +53,7 @@ export function useRemovePreferredShopperMutation(shopperId?: Id) {
     },
     async onMutate(pairingId) {
       await queryClient.cancelQueries({ queryKey, exact: true });
+      const shown = queryClient.getQueryData(queryKey);
       queryClient.setQueryData<InfiniteData<PreferredShoppersPage>>(queryKey, (list) => {
         const pages = list?.pages.map((page) => ({
           ...page,
@@ -55,6 +61,7 @@ export function useRemovePreferredShopperMutation(shopperId?: Id) {
         }));
         return list && pages && { ...list, pages };
       });
+      return () => void queryClient.setQueryData(queryKey, shown);
     },
   });
 }

@@ -71,6 +71,19 @@ test('a change that is refused is told, though its screen is gone', async () => 
   expect(alert.mock.calls).toMatchObject([{ 0: 'Something went wrong' }]);
 });
 
+test('a shopper who could not be removed is listed again, also while the list cannot be read', async () => {
+  const { world, result } = await begin(33);
+  jest.spyOn(Alert, 'alert').mockClear();
+  const first = () => result.current.list.data!.pages[0]!.favorites[0]!.shopper_id;
+  world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITES_REMOVE', status: 422, delay_ms: 100 });
+  world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITES', status: 503, times: 0 });
+  act(() => result.current.remove(result.current.pairing!.id));
+  await wait(10);
+  expect(first()).not.toBe(33);
+  await wait(200);
+  expect(first()).toBe(33);
+});
+
 test('an answer that is lost changes nothing, and a removed shopper is gone at once', async () => {
   const { world, result } = await begin(31);
   const alert = jest.spyOn(Alert, 'alert').mockClear();

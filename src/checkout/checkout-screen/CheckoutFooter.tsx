@@ -5,6 +5,7 @@ import { expectStrayTap } from '../../components/buttons/isStrayTap';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { RetryBox } from '../../components/feedback/RetryBox';
 import { KEEPS_FOCUS } from '../../components/inputs/textBox';
+import { useIsLasting } from '../../components/overlays/useIsLasting';
 import { PageFooter } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
 import { getIsClipping } from '../../coupons/couponsSelectors';
@@ -35,10 +36,18 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const isOrderOnItsWay = useSelector(getNewOrderPlacing); // perhaps since an earlier visit
   const isReadingCart = useCart().isFetching;
   const addresses = useAddressesQuery();
+  const isAddressKnown = !!state.circumstances.addressId;
+
+  const isClippingLong = useIsLasting(isClipping); // the order can do without the coupon
 
   const isWaiting =
-    isSavingCard || isClipping || isBuyingPasses || isOrderOnItsWay || isReadingCart;
-  const isComplete = !!selectedCard && !!state.timeSlot && !!state.circumstances.addressId;
+    isSavingCard ||
+    (isClipping && !isClippingLong) ||
+    isBuyingPasses ||
+    isOrderOnItsWay ||
+    isReadingCart ||
+    (!isAddressKnown && addresses.isFetching);
+  const isComplete = !!selectedCard && !!state.timeSlot && isAddressKnown;
   const isUnderWay = status === 'placing' || status === 'placed';
   const button = {
     // Leaving the promo field would bring another price between the mouse going down and coming up.
@@ -50,7 +59,7 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   };
 
   // Without the address no price is asked for.
-  const isAddressLost = !state.circumstances.addressId && !addresses.isFetching;
+  const isAddressLost = !isAddressKnown && !addresses.isFetching;
   const hasFailed = isAddressLost || (status === 'failed' && pricing === 'idle');
   function retry() {
     expectStrayTap(); // the box goes, and the tips may lie behind it

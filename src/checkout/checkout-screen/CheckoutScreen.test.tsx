@@ -585,6 +585,17 @@ test('while the cart is read for an order, no passes are offered, and who goes e
   expect([shown().name, placings()]).toEqual(['Account', [expect.anything()]]);
 });
 
+test('an order waits for a coupon, but not for good', async () => {
+  await openCheckout('ana');
+  world.faults.push({ match: 'COUPONS_CLIP', drop: true, times: 0 });
+  act(() => void store.dispatch(clipCouponAction({ coupon_id: 'c-104' })));
+  await press('Place order');
+  expect(placings()).toEqual([]);
+  await pass(10);
+  await press('Place order');
+  expect(placings()).toHaveLength(1);
+});
+
 test.each([
   ['cannot be read', { status: 500 }],
   ['is missing in the list', { status: 200, body: {} }],
