@@ -13,7 +13,7 @@ import { getIsPurchasingPack } from '../../membership/ppoPassesSelectors';
 import { BuyWithNativeButton } from '../../payments/BuyWithNativeButton';
 import { isNativePay } from '../../payments/nativePay';
 import type { PaymentMethodRecord } from '../../payments/PaymentMethodRecord';
-import { getPaymentMethodsFetching } from '../../payments/paymentMethodsSelectors';
+import { getIsSavingCard, getPaymentMethodsFetching } from '../../payments/paymentMethodsSelectors';
 import { TEXT } from '../../text/TEXT';
 import { getNewOrderPlacing, getPlacingStage, getPricingStage } from '../newOrderSelectors';
 import { type CheckoutState, getIsValidatingPromo, getStatus } from './flow/CheckoutState';
@@ -30,7 +30,8 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const status = getStatus(state);
   const pricing = useSelector(getPricingStage);
   const placing = useSelector(getPlacingStage);
-  const isSavingCard = useSelector(getPaymentMethodsFetching);
+  const isSavingCard = useSelector(getIsSavingCard);
+  const areCardsChanging = useSelector(getPaymentMethodsFetching);
   const isClipping = useSelector(getIsClipping);
   const isBuyingPasses = useSelector(getIsPurchasingPack); // it goes on when its sheet is closed
   const isOrderOnItsWay = useSelector(getNewOrderPlacing); // perhaps since an earlier visit
@@ -38,11 +39,12 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const addresses = useAddressesQuery();
   const isAddressKnown = !!state.circumstances.addressId;
 
-  const isClippingLong = useIsLasting(isClipping); // the order can do without the coupon
-
+  // The order can do without.
+  const isSettling = areCardsChanging || isClipping;
+  const isLasting = useIsLasting(isSettling);
   const isWaiting =
     isSavingCard ||
-    (isClipping && !isClippingLong) ||
+    (isSettling && !isLasting) ||
     isBuyingPasses ||
     isOrderOnItsWay ||
     isReadingCart ||

@@ -15,6 +15,7 @@ import { clipCouponAction } from '../../coupons/couponsActions';
 import { fetchCurrentMembershipPlan } from '../../membership/membershipActions';
 import { fetchDeliveryPassBalance } from '../../membership/ppoPassesActions';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
+import { fetchPaymentMethods } from '../../payments/paymentMethodsActions';
 import { cardService } from '../../platform/stand-ins/cardService';
 import { crashReporter } from '../../platform/stand-ins/crashReporter';
 import { told } from '../../platform/stand-ins/told';
@@ -585,10 +586,13 @@ test('while the cart is read for an order, no passes are offered, and who goes e
   expect([shown().name, placings()]).toEqual(['Account', [expect.anything()]]);
 });
 
-test('an order waits for a coupon, but not for good', async () => {
+test.each([
+  ['a coupon', 'COUPONS_CLIP', clipCouponAction({ coupon_id: 'c-104' })],
+  ['the other cards', 'CREDIT_CARDS GET', fetchPaymentMethods()],
+] as const)('an order waits for %s, but not for good', async (_, match, action) => {
   await openCheckout('ana');
-  world.faults.push({ match: 'COUPONS_CLIP', drop: true, times: 0 });
-  act(() => void store.dispatch(clipCouponAction({ coupon_id: 'c-104' })));
+  world.faults.push({ match, delay_ms: 60_000, times: 0 });
+  act(() => void store.dispatch(action));
   await press('Place order');
   expect(placings()).toEqual([]);
   await pass(10);

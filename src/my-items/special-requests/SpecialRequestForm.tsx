@@ -65,7 +65,7 @@ export function SpecialRequestForm() {
         action={
           <HeaderTextButton
             type="primary"
-            disabled={isEmpty || !isEdited}
+            disabled={isEmpty || !isEdited || form.isSaving}
             onPress={() => void form.save()}
           >
             {isEdited
