@@ -93,6 +93,7 @@ function changeAmount(isAdd: boolean, { product, quantity, note }: CartStep, pla
       ({ subtotal, containsAlcohol, is_healthy_choice_customer }) =>
       (cart) => ({ ...effect(cart), subtotal, containsAlcohol, is_healthy_choice_customer }),
     readAfter: QUIET_MS,
+    proof: 'shopping_cart_lines',
   });
 }
 
