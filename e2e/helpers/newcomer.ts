@@ -2,14 +2,18 @@ import type { Page } from 'playwright-core';
 import { CART_BUTTON } from './checkout';
 import { press, pressAnew, tap } from './press';
 
-/** A guest who presses "Check out" becomes a customer first. */
-export async function registerAtCheckout(page: Page) {
+/** A guest who presses "Check out" becomes a customer first. The form is left filled in. */
+export async function beginAccount(page: Page) {
   await press(page, CART_BUTTON);
   await press(page, 'Check out');
   await pressAnew(page, 'Sign up with email');
   await page.getByRole('textbox', { name: 'Full name' }).fill('Nora Lind');
   await page.getByRole('textbox', { name: 'Email' }).fill('nora@example.com');
   await page.getByLabel('Password', { exact: true }).fill('basket1');
+}
+
+export async function registerAtCheckout(page: Page) {
+  await beginAccount(page);
   await press(page, 'Create account');
   await pressAnew(page, 'Continue to Checkout');
 }
