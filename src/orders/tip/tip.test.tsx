@@ -103,6 +103,15 @@ test('the tip of an open order starts as it is, also when another device has cha
   expect(getCurrentRouteName()).toBe('Home');
 });
 
+test.each([null, { id: 0, name: '' }])(
+  'before anybody has claimed the order (%j), nothing stands where the shopper will be seen',
+  async (driver) => {
+    Object.assign(world.orders[100219]!, { driver });
+    await openTip(100219);
+    expect(screen.getByTestId('shopperOrderScreen')).toHaveTextContent(/^ReceiptAdd a tip/);
+  },
+);
+
 test('the receipt shows what was asked for as out of stock, and its substitute once', async () => {
   const order = world.orders[100208]!;
   const line = order.order_lines.find(({ substituted }) => substituted)!;
