@@ -93,6 +93,17 @@ test('an address that another device has deleted says so, and leaves the list', 
   expect(screen.queryByRole('radio', { name: other })).toBeNull();
 });
 
+test('while nobody can tell whether an address was deleted, its stores can be asked for again', async () => {
+  const world = await openApp('ana@example.com');
+  world.faults.push({ match: 'CUSTOMER_FETCH_ADDRESSES', status: 503, times: 0 });
+  delete world.customers[1001]!.addresses[2002];
+  act(() => NavigationService.push('Addresses'));
+  await pass(1);
+  await press(/^1100 East Sixth Street/, 'radio');
+  await pass(5);
+  screen.getByRole('button', { name: /Try again/ });
+});
+
 test('of quick taps on stores the last one counts, and a double tap is one', async () => {
   const world = await openApp('ana@example.com');
   world.faults.push({ match: 'GROCERY_STORE', delay_ms: 2000, times: 0 });
