@@ -80,14 +80,15 @@ test.each([
 );
 
 test.each([
-  ['ORDERS_CANCEL', { status: 'cancelled' }, ['Cancelled']],
-  ['OPEN_ORDER_UPDATE_TIP', { tip: 8 }, []],
+  ['ORDERS_CANCEL', { drop: true }, { status: 'cancelled' }, ['Cancelled']],
+  ['ORDERS_CANCEL', { status: 200, body: {} }, { status: 'cancelled' }, ['Cancelled']],
+  ['OPEN_ORDER_UPDATE_TIP', { drop: true }, { tip: 8 }, []],
 ] as const)(
-  'when the line of %s is cut, it is in progress until the server has carried it out',
-  async (match, change, alerts) => {
+  'when %s ends with %j, it is in progress until the server has carried it out',
+  async (match, answer, change, alerts) => {
     store.dispatch(fetchOrder(100219));
     await wait(100);
-    world.faults.push({ match, after: true, work_ms: 9000 });
+    world.faults.push({ match, ...answer, after: true, work_ms: 9000 });
     world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 5000 });
     const order = stored(100219);
     store.dispatch('tip' in change ? updateOpenOrderTip(order, 8, true) : cancelOrder(100219));

@@ -16,10 +16,10 @@ export function* changeOrder(
   change: RequestConfig,
   isMade: (order: OrderRecord) => boolean,
 ): Generator<unknown, Changed, any> {
-  const { made, error } = yield* settle<ServerOrder | undefined>(change, {
+  const { made, error } = yield* settle<ServerOrder>(change, {
     read: fetchOrder(id),
-    find: (known) => (known && isMade(normalizeOrder(known)) ? known : undefined),
+    find: (known) => (known.id && isMade(normalizeOrder(known)) ? known : undefined),
+    proof: 'id',
   });
-  if (made?.id) return { order: normalizeOrder(made) };
-  return { error: error ?? {} };
+  return error ? { error } : { order: normalizeOrder(made) };
 }

@@ -123,7 +123,6 @@ test.each<[string, Fault, Press[], Lines]>([
     ['-milk'],
     {},
   ],
-  ['an answer without an order', { match: 'ADD_TO_ORDER', status: 200, body: {} }, ['+oat'], {}],
 ])('%s takes the waiting edits back, and is told once', async (_, fault, presses, confirmed) => {
   world.faults.push(fault);
   press(...presses);
@@ -143,6 +142,7 @@ test.each<[string, Fault, Press[], Lines]>([
 
 test('an edit whose answer is lost is looked for until the server has made it, and neither repeated nor taken back', async () => {
   world.faults.push({ match: 'ADD_TO_ORDER', after: true, work_ms: 8000 });
+  world.faults.push({ match: 'ADD_TO_ORDER', after: true, status: 200, body: {} });
   world.faults.push({ match: 'ORDERS_PATCH_ORDER', after: true, work_ms: 8000 });
   world.faults.push({ match: 'ORDERS_FETCH_ORDER', drop: true, for_ms: 5000 });
   press('+oat', '+oat', '-almonds', 'water: Cold');
