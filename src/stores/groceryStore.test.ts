@@ -104,6 +104,12 @@ test.each<[string, Fault[], () => unknown, number]>([
     CORNER,
   ],
   [
+    'the answer holds no record',
+    [{ match: 'GROCERY_STORE', status: 200, body: {}, after: true }],
+    () => choose(CORNER),
+    CORNER,
+  ],
+  [
     'the first of two choices takes longer than the second',
     [{ match: 'GROCERY_STORE', delay_ms: 5000 }],
     () => [choose(CORNER), choose(WIDE)],
