@@ -161,20 +161,23 @@ test('the note of a chosen store keeps what is edited meanwhile, and fails witho
   expect(alertTitles()).toEqual([]);
 });
 
-test('a lost answer to a choice of delivery keeps nobody waiting, though the former pickup stays noted', async () => {
-  Object.assign(world.customers[1001]!.addresses[2001]!, {
-    order_delivery_type: 'pickup',
-    pickup_store_location_id: 101,
-  });
-  await open();
-  await waitFor(() => expect(shown()).toEqual(BEFORE));
-  const address = app.current.currentAddress as CustomerAddress;
-  world.faults.push({ match: 'CUSTOMER_ADDRESS', drop: true, after: true });
-  act(() => app.current.addOrUpdateAddress({ address, store: { id: 1 } as DeliveryStore }));
-  await wait(1000);
-  expect(app.current.currentAddress.order_delivery_type).toBe('standard');
-  expect(app.current.isSaving).toBe(false);
-});
+test.each([{ drop: true }, { status: 200, body: {} }])(
+  'a choice of delivery whose answer is lost (%j) keeps nobody waiting, though the former pickup stays noted',
+  async (answer) => {
+    Object.assign(world.customers[1001]!.addresses[2001]!, {
+      order_delivery_type: 'pickup',
+      pickup_store_location_id: 101,
+    });
+    await open();
+    await waitFor(() => expect(shown()).toEqual(BEFORE));
+    const address = app.current.currentAddress as CustomerAddress;
+    world.faults.push({ match: 'CUSTOMER_ADDRESS', ...answer, after: true });
+    act(() => app.current.addOrUpdateAddress({ address, store: { id: 1 } as DeliveryStore }));
+    await wait(1000);
+    expect(app.current.currentAddress.order_delivery_type).toBe('standard');
+    expect(app.current.isSaving).toBe(false);
+  },
+);
 
 test('what follows from the place goes out until the address lies elsewhere, what was noted of it stays', async () => {
   const kept = { latitude: 30.26, note: 'Gate 4' }; // by a server that holds more than the app shows

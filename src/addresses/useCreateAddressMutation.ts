@@ -65,6 +65,7 @@ async function createAddressMutater(change: AddressChange) {
         wish: id ? undefined : `address ${JSON.stringify(touched)}`,
         // The last one is the newest: somebody may have saved the same lines before.
         find: ({ customer_addresses }) => customer_addresses?.findLast(isSent),
+        proof: 'id',
       },
     );
   // A needless note of the store, carried out late, would undo what follows it.
