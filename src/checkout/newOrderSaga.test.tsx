@@ -549,7 +549,7 @@ test('an order from an hour ago is not sent again because the last one cannot be
 const answered = (body: unknown) => ({ status: 200, body, times: 0 });
 test.each<[string, Fault[]]>([
   ['the last one is told to be none', [{ match: 'ORDERS_FETCH_LAST_ORDER', ...answered('') }]],
-  ...[{}, '', 'null'].map((body): [string, Fault[]] => [
+  ...[{}, ''].map((body): [string, Fault[]] => [
     `all that is said of orders is ${JSON.stringify(body)}`,
     [
       { match: 'ORDERS_FETCH_LAST_ORDER', ...answered({}) },

@@ -20,16 +20,16 @@ function* clipCoupon({ payload: { coupon_id } }: ActionOf<typeof COUPONS.CLIP_CO
   const basket = yield* select(getBasket);
   const clip = postClipCoupon(coupon_id, FetchService.getContextParams());
   // Clipping twice is clipping once: the same request tells whether the first has arrived.
-  const { made, error } = yield* settle<{ clipped_coupons?: ServerCoupon[] | null } | null>(clip, {
+  const { made, error } = yield* settle<{ clipped_coupons?: ServerCoupon[] | null }>(clip, {
     read: clip,
-    find: (answer) => answer ?? {},
+    find: (answer) => answer,
   });
   if (error) {
     yield* put({ type: COUPONS.COUPON_CLIP_FAILURE, payload: { coupon_id, error } });
     yield* callInSession(explainFailure, error);
     return;
   }
-  const clipped_coupons = made?.clipped_coupons ?? [];
+  const clipped_coupons = made.clipped_coupons ?? [];
   yield* put({
     type: COUPONS.COUPON_CLIP_SUCCESS,
     payload: { clipped_coupons, coupon_id, basket },

@@ -98,10 +98,10 @@ type ListedOrder = Omit<OrderRecord, 'order_lines'> &
 
 function* fetchOrdersSaga() {
   const askedAt = Date.now();
-  const { response, error } = yield* callApi<{ orders?: ListedOrder[] | null } | null>({
+  const { response, error } = yield* callApi<{ orders?: ListedOrder[] | null }>({
     request: requests.fetchOrders(),
   });
-  const listed = response?.body?.orders;
+  const listed = response?.body.orders;
   // An answer without a list does not say that there are no orders.
   if (listed !== undefined) {
     const orders = (listed ?? []).map(readEntry);
@@ -156,14 +156,12 @@ function* answerWhoAsks({ payload }: ActionOf<typeof FETCH_ORDERS.FETCH_ORDER_RE
 }
 
 function* fetchLastOrderSaga() {
-  const { response, error } = yield* callApi<ServerOrder | null>({
-    request: requests.fetchLastOrder(),
-  });
+  const { response, error } = yield* callApi<ServerOrder>({ request: requests.fetchLastOrder() });
   if (error) {
     yield* put({ type: FETCH_ORDERS.FETCH_LAST_ORDER_FAILURE, payload: { error: error.payload } });
     return FAILED;
   }
-  const order = response.body?.id ? normalizeOrder(response.body) : undefined;
+  const order = response.body.id ? normalizeOrder(response.body) : undefined;
   const payload = order && { orderId: order.id, order };
   return yield* put({ type: FETCH_ORDERS.FETCH_LAST_ORDER_SUCCESS, payload });
 }

@@ -45,7 +45,7 @@ export function* logInSaga({ payload }: LogInRequest) {
   }
   const { response, error = {} } = answer;
   // An answer without tokens must not take the place of those that a guest has.
-  if (!response?.body?.access_token) {
+  if (!response?.body.access_token) {
     crashReporter.leaveBreadcrumb('Login Failure', { status: error.status }, 'error');
     yield* put(authFailure(error));
     // Of a 401, only the body still has the server's words.

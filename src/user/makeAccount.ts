@@ -52,5 +52,5 @@ async function readRecord(tokens: TokenData | undefined): Promise<CustomerRecord
   if (!tokens) return {};
   const read = () => request<CustomerRecord>(fetchUserOf(tokens));
   const { body } = await untilAnswered(read, { patience_ms: CHANGE_MS });
-  return body?.id ? body : {};
+  return body.id ? body : {};
 }

@@ -44,7 +44,7 @@ export function* createNewOrderSaga({
 function* askForPrice(order: NewOrderRequest): Generator<unknown, ApiCallResult<Price>, any> {
   const request = yield* callInSession(requests.createOrder, order);
   const answer = yield* callApi<Price>({ request, includeStoreParams: true });
-  if (!answer.error && !answer.response.body?.display_values) return { error: {} }; // no price
+  if (!answer.error && !answer.response.body.display_values) return { error: {} }; // no price
   if (!answer.error || !isGone(answer.error)) return answer;
   // The address was deleted on another device, which shops for another one by now.
   yield* put(fetchUser());

@@ -7,8 +7,8 @@ import { getIsAnonymousUser } from '../../user/userSelectors';
 import type { ReferralCodesRecord } from '../ReferralCodesRecord';
 
 async function getReferralCodes() {
-  const { body } = await fetchWithAuth<ReferralCodesRecord[] | null>(ENDPOINT.REFERRAL_CODES);
-  return body?.[0] ?? null;
+  const { body } = await fetchWithAuth<ReferralCodesRecord[]>(ENDPOINT.REFERRAL_CODES);
+  return body[0] ?? null;
 }
 
 /** The customer's code with the current campaign. Guests have one, too, and another one once they have registered. */
