@@ -119,6 +119,7 @@ function* editBuyAgainProductSaga({
     }
     if (isReplaced()) return;
     yield* put({ type: failure, payload: { product } });
+    if (error.isUnclear) yield* put(fetchBuyAgain()); // perhaps carried out all the same
     crashReporter.notify(error);
     void showOkAlert({
       title: TEXT.BUY_AGAIN_REMOVE_ERROR_TITLE,
