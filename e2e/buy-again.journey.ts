@@ -98,6 +98,7 @@ void test('the pages follow a finger, end the search, and go to their top on a s
         ],
       ],
       300,
+      { stop: true },
     );
     await shown(page, 'Special Requests');
     await until(page, async () => (await field.inputValue()) === '');
@@ -107,7 +108,7 @@ void test('the pages follow a finger, end the search, and go to their top on a s
       const { x, width } = (await mark.boundingBox())!;
       return Math.abs(x + width / 2 - 195) < 2;
     };
-    ok(await isMarkInTheMiddle());
+    await until(page, isMarkInTheMiddle);
 
     // Thought better of while the pages move.
     for (const name of ['Buy Again', 'Special Requests']) await tab(page, name).click();

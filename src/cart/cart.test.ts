@@ -259,14 +259,32 @@ test('steps before the first read show at once, and none is taken for made when 
   await expect(outcome).rejects.toThrow('Network request failed');
 });
 
-test('a step on a line that is cut before the first read has failed, though the cart held as much', async () => {
-  await begin({ match: '*', drop: true, for_ms: 1500 }, { match: 'CART', delay_ms: 2000 });
-  const outcome = addToCart({ product: item('milk') });
-  void outcome.catch(NOOP);
-  await wait(15_000);
-  expect([shown(), onServer()]).toEqual([START, START]);
-  await expect(outcome).rejects.toThrow('Network request failed');
-});
+test.each<[object, Fault[]]>([
+  [
+    { message: 'Network request failed' },
+    [
+      { match: '*', drop: true, for_ms: 1500 },
+      { match: 'CART', delay_ms: 2000 },
+    ],
+  ],
+  [
+    { status: 500 },
+    [
+      { match: 'CART', status: 500, times: 2 },
+      { match: 'CART_ADD', status: 500 },
+    ],
+  ],
+])(
+  'a step before the first read has failed with %p, though the cart held as much',
+  async (why, faults) => {
+    await begin(...faults);
+    const outcome = addToCart({ product: item('milk') });
+    void outcome.catch(NOOP);
+    await wait(15_000);
+    expect([shown(), onServer()]).toEqual([START, START]);
+    await expect(outcome).rejects.toMatchObject(why);
+  },
+);
 
 test('whoever has come back again and again without a line reads the cart once when there is one', async () => {
   await begin();

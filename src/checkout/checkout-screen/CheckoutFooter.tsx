@@ -9,6 +9,7 @@ import { useIsLasting } from '../../components/overlays/useIsLasting';
 import { PageFooter } from '../../components/page/PageFooter';
 import { cls } from '../../components/theme/classes';
 import { getIsClipping } from '../../coupons/couponsSelectors';
+import { getIsCancellingCurrentPlan } from '../../membership/membershipSelectors';
 import { getIsPurchasingPack } from '../../membership/ppoPassesSelectors';
 import { BuyWithNativeButton } from '../../payments/BuyWithNativeButton';
 import { isNativePay } from '../../payments/nativePay';
@@ -33,6 +34,7 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const isSavingCard = useSelector(getIsSavingCard);
   const areCardsChanging = useSelector(getPaymentMethodsFetching);
   const isClipping = useSelector(getIsClipping);
+  const isCancellingPlan = useSelector(getIsCancellingCurrentPlan);
   const isBuyingPasses = useSelector(getIsPurchasingPack); // it goes on when its sheet is closed
   const isOrderOnItsWay = useSelector(getNewOrderPlacing); // perhaps since an earlier visit
   const isReadingCart = useCart().isFetching;
@@ -40,7 +42,7 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const isAddressKnown = !!state.circumstances.addressId;
 
   // The order can do without.
-  const isSettling = areCardsChanging || isClipping;
+  const isSettling = areCardsChanging || isClipping || isCancellingPlan;
   const isLasting = useIsLasting(isSettling);
   const isWaiting =
     isSavingCard ||

@@ -12,7 +12,7 @@ import { cartKey, getCart } from '../../cart/cartCache';
 import { addToCart } from '../../cart/cartMutations';
 import { readCartAgain } from '../../cart/cartQuery';
 import { clipCouponAction } from '../../coupons/couponsActions';
-import { fetchCurrentMembershipPlan } from '../../membership/membershipActions';
+import { cancelMembership, fetchCurrentMembershipPlan } from '../../membership/membershipActions';
 import { fetchDeliveryPassBalance } from '../../membership/ppoPassesActions';
 import { NavigationService, navigatorRef } from '../../navigation/NavigationService';
 import { fetchPaymentMethods } from '../../payments/paymentMethodsActions';
@@ -507,6 +507,21 @@ test('a purchase of passes holds the order back, and is priced before the balanc
   expect(placings()).toEqual([]);
   await pass(3);
   expect(store.getState().newOrder.order.delivery_fee_waived_reason).toBe('ppo-pack');
+});
+
+test('an order waits while the membership is cancelled, and is priced anew before the plan is known', async () => {
+  await openCheckout('ana');
+  world.customers[1001]!.subscription = world.customers[1005]!.subscription;
+  act(() => void store.dispatch(fetchCurrentMembershipPlan()));
+  await pass(2);
+  const pricings = requestsTo(world, 'NEW_ORDER').length;
+  world.faults.push({ match: 'MEMBERSHIP_CANCEL_REQUEST', delay_ms: 3000 });
+  world.faults.push({ match: 'MEMBERSHIP_SUBSCRIPTION', times: 0, status: 500 });
+  act(() => void store.dispatch(cancelMembership(NOOP)));
+  await press('Place order');
+  expect(placings()).toEqual([]);
+  await pass(2);
+  expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 1);
 });
 
 test('a card that was added for passes, and bought none, can pay for the order', async () => {

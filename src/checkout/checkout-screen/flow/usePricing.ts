@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { PaymentMethodRecord } from '../../../payments/PaymentMethodRecord';
 import { appState } from '../../../platform/appState';
 import { subscribeToAction } from '../../../state/actionListeners';
-import { COUPONS, PAYMENT_METHODS, PPO_PASSES } from '../../../state/actionTypes';
+import { COUPONS, MEMBERSHIP, PAYMENT_METHODS, PPO_PASSES } from '../../../state/actionTypes';
 import { useGroceryStore } from '../../../stores/useGroceryStore';
 import { createOrder, fetchOrderNotes } from '../../newOrderActions';
 import { getPricingStage } from '../../newOrderSelectors';
@@ -15,6 +15,7 @@ import type { CheckoutFlow } from './useCheckoutFlow';
 /** A price counts these without their being named in its request. The sheet of passes can add a card, too. */
 const SAVES = [
   COUPONS.COUPON_CLIP_SUCCESS,
+  MEMBERSHIP.MEMBERSHIP_CANCEL_SUCCESS,
   PAYMENT_METHODS.CREATE_PAYMENT_METHOD_SUCCESS,
   PPO_PASSES.PPO_PASSES_PURCHASE_SUCCESS,
 ];
