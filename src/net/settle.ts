@@ -87,6 +87,7 @@ export async function sendChange<Made, Known>(
         throw Object.assign(error as ApiError, { isUnclear: true });
       });
     const made = await lookUntil(performance.now() + (isUnderWay ? lateBy_ms : 0), look);
+    unclear.delete(key);
     if (made === undefined) throw error;
     return made;
   }
