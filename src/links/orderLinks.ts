@@ -1,7 +1,7 @@
 import { ORDER_STATUS } from '../config/constants';
 import { NavigationService } from '../navigation/NavigationService';
 import { rememberPlace } from '../navigation/rememberPlace';
-import { untilAnswered } from '../net/untilAnswered';
+import { PATIENCE_MS, untilAnswered } from '../net/untilAnswered';
 import { fetchOrder } from '../orders/fetchOrder';
 import { fetchOrders } from '../orders/ordersActions';
 import { getOrderById } from '../orders/ordersSelectors';
@@ -40,10 +40,11 @@ export function* routeToReschedule({ order_id: orderId }: LinkFields) {
     return;
   }
   const isStillHere = rememberPlace();
-  const order = yield* call(() => untilAnswered(() => fetchOrder(orderId)).catch(NOOP));
-  if (!order || !isStillHere()) return;
+  const read = () => fetchOrder(orderId);
+  const order = yield* call(() => untilAnswered(read, { patience_ms: PATIENCE_MS }).catch(NOOP));
+  if (!isStillHere()) return;
   const canBeMovedAgain =
-    order.rescheduled && getRescheduleDeadline(order) && order.status === ORDER_STATUS.OPEN;
+    order?.rescheduled && getRescheduleDeadline(order) && order.status === ORDER_STATUS.OPEN;
   // A screen of its own: one that is open may hold the chosen window of another order.
   if (canBeMovedAgain) NavigationService.push('OrderReschedule', { order, isFromBranchLink: true });
   else goToPlainOrder();

@@ -14,10 +14,14 @@ const PAGE_SIZE = 10;
 type Id = number | null | undefined;
 
 export async function getPreferredShoppers(page = 1): Promise<PreferredShoppersPage> {
-  const { body } = await fetchWithAuth<
-    Omit<PreferredShoppersPage, 'favorites'> & { favorites: PreferredShopperRecord[] | null }
-  >(ENDPOINT.MEMBER_SHOPPER_FAVORITES, { params: { page, page_size: PAGE_SIZE } });
-  return { ...body, favorites: body.favorites ?? [] };
+  const { body } = await fetchWithAuth<{
+    favorites?: PreferredShopperRecord[] | null;
+    pagination?: PreferredShoppersPage['pagination'];
+  }>(ENDPOINT.MEMBER_SHOPPER_FAVORITES, { params: { page, page_size: PAGE_SIZE } });
+  return {
+    favorites: body.favorites ?? [],
+    pagination: body.pagination ?? { page, total_pages: page },
+  };
 }
 
 interface Pairing {

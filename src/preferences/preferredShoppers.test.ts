@@ -9,6 +9,7 @@ import {
 } from './preferredShopperMutations';
 import { useGetPreferredShopper, usePreferredShoppersQuery } from './preferredShopperQueries';
 import { isPreferred } from './PreferredShopperRecord';
+import { getPreferredShoppers } from './preferredShopperRequests';
 
 async function begin(shopperId?: number) {
   const world = await asCustomer('ana@example.com');
@@ -59,6 +60,8 @@ test('the list ends with its last page, and without a shopper nothing is looked 
   }
   expect(result.current.list.data!.pages.map((page) => page.favorites.length)).toEqual([10, 10, 5]);
   expect(requestsTo(world, 'MEMBER_SHOPPER_FAVORITE')).toEqual([]);
+  world.faults.push({ match: 'MEMBER_SHOPPER_FAVORITES', status: 200, body: {} });
+  await expect(getPreferredShoppers()).resolves.toMatchObject({ pagination: { total_pages: 1 } });
 });
 
 test('a change that is refused is told, though its screen is gone', async () => {

@@ -67,7 +67,8 @@ export function changeCart({
       change.effect = line ? NO_EFFECT : () => before;
       return false;
     }
-    const isKnown = isReadFirst || wasRead(key);
+    // What was ordered is taken out of a cart that was read right before.
+    const isKnown = isReadFirst || patience_ms > 0 || wasRead(key);
     const isMade = (body: CartBody) =>
       isKnown && steps.isMade(handleCartResponse({ body }), before);
     const body = await sendChange<CartBody, CartBody>(

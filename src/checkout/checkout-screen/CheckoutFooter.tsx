@@ -42,14 +42,13 @@ export function CheckoutFooter({ state, selectedCard, onRetry, onSubmit }: Check
   const isAddressKnown = !!state.circumstances.addressId;
 
   // The order can do without.
-  const isSettling = areCardsChanging || isClipping || isCancellingPlan;
+  const isSettling = areCardsChanging || isClipping || isCancellingPlan || isReadingCart;
   const isLasting = useIsLasting(isSettling);
   const isWaiting =
     isSavingCard ||
     (isSettling && !isLasting) ||
     isBuyingPasses ||
     isOrderOnItsWay ||
-    isReadingCart ||
     (!isAddressKnown && addresses.isFetching);
   const isComplete = !!selectedCard && !!state.timeSlot && isAddressKnown;
   const isUnderWay = status === 'placing' || status === 'placed';

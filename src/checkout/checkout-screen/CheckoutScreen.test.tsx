@@ -410,6 +410,18 @@ test('a pickup shows the store, has no door, and is ordered for the customer’s
   ]);
 });
 
+test('a cart that cannot be read holds the order back for ten seconds, and is then told', async () => {
+  await openCheckout('ana');
+  world.faults.push({ match: 'CART GET', delay_ms: 60_000, times: 0 });
+  void readCartAgain();
+  await press('Place order');
+  expect(store.getState().newOrder.placing).toBe('idle');
+  await pass(10);
+  await press('Place order');
+  await pass(40);
+  expect([alert.mock.calls.length, placings()]).toEqual([1, []]);
+});
+
 test('other lines need the alcohol terms again before they are placed', async () => {
   await openCheckout('eli');
   await changeCart(1005, [10016, 2]);
@@ -509,20 +521,25 @@ test('a purchase of passes holds the order back, and is priced before the balanc
   expect(store.getState().newOrder.order.delivery_fee_waived_reason).toBe('ppo-pack');
 });
 
-test('an order waits while the membership is cancelled, and is priced anew before the plan is known', async () => {
-  await openCheckout('ana');
-  world.customers[1001]!.subscription = world.customers[1005]!.subscription;
-  act(() => void store.dispatch(fetchCurrentMembershipPlan()));
-  await pass(2);
-  const pricings = requestsTo(world, 'NEW_ORDER').length;
-  world.faults.push({ match: 'MEMBERSHIP_CANCEL_REQUEST', delay_ms: 3000 });
-  world.faults.push({ match: 'MEMBERSHIP_SUBSCRIPTION', times: 0, status: 500 });
-  act(() => void store.dispatch(cancelMembership(NOOP)));
-  await press('Place order');
-  expect(placings()).toEqual([]);
-  await pass(2);
-  expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 1);
-});
+test.each([3000, 25_000])(
+  'an order waits while the membership is cancelled, for %i ms or ten seconds, and is priced anew',
+  async (delay_ms) => {
+    await openCheckout('ana');
+    world.customers[1001]!.subscription = world.customers[1005]!.subscription;
+    act(() => void store.dispatch(fetchCurrentMembershipPlan()));
+    await pass(2);
+    const pricings = requestsTo(world, 'NEW_ORDER').length;
+    world.faults.push({ match: 'MEMBERSHIP_CANCEL_REQUEST', delay_ms });
+    world.faults.push({ match: 'MEMBERSHIP_SUBSCRIPTION', times: 0, status: 500 });
+    act(() => void store.dispatch(cancelMembership(NOOP)));
+    await press('Place order');
+    expect(placings()).toEqual([]);
+    await pass(10);
+    await press('Place order');
+    expect(placings()).toHaveLength(1);
+    expect(requestsTo(world, 'NEW_ORDER')).toHaveLength(pricings + 1);
+  },
+);
 
 test('a card that was added for passes, and bought none, can pay for the order', async () => {
   await openCheckout('ana', ana({ passes: { balance: 0 }, cards: [] }));

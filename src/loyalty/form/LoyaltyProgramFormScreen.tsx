@@ -27,7 +27,7 @@ export function LoyaltyProgramFormScreen() {
   const goBack = useRemoveRoute();
   const { programId, onLoyaltyProgramUpdated } =
     useRoute<RouteProp<Routes, 'LoyaltyProgramForm'>>().params ?? {};
-  const { data: program, isLoadingError, refetch } = useGetLoyaltyProgramByIdQuery(programId);
+  const { data: program, isFetching, refetch } = useGetLoyaltyProgramByIdQuery(programId);
   const { fields, canSave, onFieldChanged } = useEditedFields(program);
   const { isBusy, save, remove } = useMembershipChanges(
     programId,
@@ -72,10 +72,10 @@ export function LoyaltyProgramFormScreen() {
               />
             )}
           </View>
-        ) : isLoadingError ? (
-          <PageRetryBox onRetry={refetch} />
-        ) : (
+        ) : isFetching ? (
           <Spinner />
+        ) : (
+          <PageRetryBox onRetry={refetch} />
         )}
       </PageKeyboardAwareScrollView>
       <ActivityIndicatorOverlay visible={isBusy} textContent={TEXT.LOYALTY_REWARDS_UPDATING} />

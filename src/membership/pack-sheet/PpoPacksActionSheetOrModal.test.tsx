@@ -68,6 +68,22 @@ test.each([
   },
 );
 
+test('a plan that cannot be read holds up a purchase for ten seconds, and is then told', async () => {
+  const faults: Fault[] = [{ match: 'MEMBERSHIP_SUBSCRIPTION', status: 503, times: 0 }];
+  const world = await openApp('ana@example.com', { faults });
+  await open({ initialState: 'Buy' });
+  await press('Buy 5 Larko Passes');
+  expect(button('Confirm purchase')).toBeBusy();
+  await pass(10);
+  alert.mockClear();
+  await press('Confirm purchase');
+  await pass(1);
+  expect([alert.mock.calls.length, requestsTo(world, PURCHASE)]).toEqual([1, []]);
+  world.faults = [];
+  await press('Confirm purchase');
+  expect(requestsTo(world, PURCHASE)).toHaveLength(1);
+});
+
 test('a new list never changes the pack under review; one that has left it cannot be bought', async () => {
   const world = await openApp('ana@example.com');
   world.packages[603]!.text.purchase_value = '$45';

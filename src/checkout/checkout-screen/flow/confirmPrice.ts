@@ -1,5 +1,6 @@
 import { showOkAlert } from '../../../components/overlays/alerts';
 import { PAYMENT_LINE_ITEMS, TIME_IN_MILLISECONDS } from '../../../config/constants';
+import { getIsCancellingCurrentPlan } from '../../../membership/membershipSelectors';
 import { rememberPlace } from '../../../navigation/rememberPlace';
 import { store } from '../../../state/store';
 import { getLineItemValue } from '../../orderAmounts';
@@ -12,7 +13,9 @@ const TRUSTED_MS = 2 * TIME_IN_MILLISECONDS.MINUTE;
 
 /** Has an older price asked anew, and says whether the order is still the one that the customer has pressed for. */
 export async function confirmPrice(flow: CheckoutFlow) {
-  if (Math.abs(Date.now() - store.getState().newOrder.pricedAt) < TRUSTED_MS) return true;
+  const state = store.getState();
+  const isYoung = Math.abs(Date.now() - state.newOrder.pricedAt) < TRUSTED_MS;
+  if (isYoung && !getIsCancellingCurrentPlan(state)) return true; // the server may have cancelled it by now
   const isStillHere = rememberPlace();
   const pressedFor = getTerms(flow);
   flow.send({ type: 'returned' });
