@@ -67,8 +67,6 @@ export function Pager({
       onScroll={follow}
       scrollEventThrottle={1}
       keyboardShouldPersistTaps="handled"
-      // A field that loses the focus only with its page would take a browser back to it, under the finger.
-      keyboardDismissMode="on-drag"
       contentOffset={start}
       onLayout={whileShown((layout) => onWidthChange(layout.width))}
       style={[PAGER_STYLE, style]}

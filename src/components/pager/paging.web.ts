@@ -62,10 +62,14 @@ export const useStayOnPage: typeof phone.useStayOnPage = (scroller, page) => {
     const settle = () => {
       node.scrollLeft = Math.round(node.scrollLeft / node.clientWidth) * node.clientWidth;
     };
+    // A field that loses the focus only with its page would take the browser back to it, under the finger.
+    const leaveField = () => node.querySelector<HTMLElement>('input:focus')?.blur();
     node.addEventListener('scrollend', settle);
+    node.addEventListener('scroll', leaveField);
     return () => {
       observer.disconnect();
       node.removeEventListener('scrollend', settle);
+      node.removeEventListener('scroll', leaveField);
     };
   }, [scroller]);
 };
