@@ -54,10 +54,9 @@ function* createPaymentMethodSaga({
     requests.addPaymentMethod({ card_token: token, isDefault }),
     {
       read: requests.fetchPaymentMethods(),
-      wish: known && lastDigits && `card ${lastDigits}`,
+      wish: lastDigits && `card ${lastDigits}`,
       proof: 'id',
       find: ({ credit_cards }) =>
-        known &&
         credit_cards?.find(
           (card) => card.last_4_digits === lastDigits && !known.some(({ id }) => id === card.id),
         ),
@@ -86,7 +85,7 @@ function* getKnownCards() {
   return yield* callInSession(() =>
     withTimeout(reading, PATIENCE_MS, 'The cards are late').then(
       ({ body }) => body.credit_cards ?? kept,
-      () => (kept.length ? kept : undefined), // a card can be saved all the same
+      () => kept, // nobody enters a card that is likely to be there
     ),
   );
 }
