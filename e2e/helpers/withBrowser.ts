@@ -7,6 +7,7 @@ const SWITCHES = [
   '--use-fake-device-for-media-stream',
   '--use-fake-ui-for-media-stream',
   '--font-render-hinting=none', // else letters are whole pixels wide, as on no phone
+  '--js-flags=--single-threaded', // the other cores walk other journeys
 ];
 
 let browser: Promise<Browser> | undefined;
