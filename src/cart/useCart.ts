@@ -1,3 +1,4 @@
+import { hasFailed } from '../net/hasFailed';
 import { addToCart, clearCart, removeFromCart, updateProduct } from './cartMutations';
 import { readCartAgain } from './cartQuery';
 import { defaultState } from './CartRecord';
@@ -7,15 +8,15 @@ const refetch = () => void readCartAgain().catch(NOOP);
 
 /** The whole cart, for a screen: it draws again at every change and every read. Tiles take `useProduct`. */
 export function useCart() {
-  const { data: cart = defaultState, isFetching, isError, dataUpdatedAt } = useCartProducts();
+  const query = useCartProducts();
+  const { data: cart = defaultState, isFetching, dataUpdatedAt } = query;
   return {
     products: cart.products,
     isFetching,
     isUpdating: isFetching,
     /** The server's cart has been read. Until then, no lines do not mean that it is empty. */
     isLoaded: dataUpdatedAt > 0,
-    /** The last read failed. */
-    isError,
+    hasFailed: hasFailed(query),
     refetch,
     containsAlcohol: cart.containsAlcohol,
     isAlcoholOnly: cart.isAlcoholOnly,

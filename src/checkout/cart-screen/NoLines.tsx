@@ -6,6 +6,7 @@ import { RetryBox } from '../../components/feedback/RetryBox';
 import { Spinner } from '../../components/feedback/Spinner';
 import { cls } from '../../components/theme/classes';
 import emptyCart from '../../images/empty-cart.png';
+import { hasFailed } from '../../net/hasFailed';
 import { useGroceryStore } from '../../stores/useGroceryStore';
 import { format } from '../../text/format';
 import { TEXT } from '../../text/TEXT';
@@ -13,13 +14,17 @@ import { TEXT } from '../../text/TEXT';
 /** Stands in place of the cart's lines. Only the server can say that there are none. */
 export function NoLines({ cart }: { cart: ReturnType<typeof useCart> }) {
   const { name } = useGroceryStore().store;
-  // Where a customer picks up, and so which cart is theirs, only their address tells.
-  const reads = [useAddressesQuery(), cart];
-  const failed = reads.some(({ isFetching }) => isFetching)
-    ? undefined
-    : reads.find(({ isError }) => isError);
-  if (!cart.isLoaded)
-    return failed ? <RetryBox onRetry={failed.refetch} style={cls('ma3')} /> : <Spinner />;
+  const addresses = useAddressesQuery();
+  if (!cart.isLoaded) {
+    // Where a customer picks up, and so which cart is theirs, only their address tells.
+    const failed = hasFailed(addresses) ? addresses : cart.hasFailed && cart;
+    return (
+      <>
+        {failed && <RetryBox onRetry={failed.refetch} style={cls('ma3')} />}
+        {(!failed || failed.isFetching) && <Spinner />}
+      </>
+    );
+  }
   return (
     <EmptyState
       image={emptyCart}
