@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
+import { useFailure } from './useFailure';
 
 /** Has a picture at hand before it is shown. What fails is fetched again then. */
 export const prefetchPicture = (url: string) =>
@@ -8,16 +9,17 @@ export const prefetchPicture = (url: string) =>
 /** A picture's width by its height, once that is known; never, when it cannot be loaded. */
 export function useAspectRatio(url: string) {
   const [measured, setMeasured] = useState<{ url: string; ratio: number }>();
+  const [hasFailed, fail] = useFailure(url);
   const known = ratios.get(url);
   useEffect(() => {
-    if (!url || known) return;
+    if (!url || known || hasFailed) return;
     const keep = (width: number, height: number) => {
       if (!width || !height) return;
       ratios.set(url, width / height);
       setMeasured({ url, ratio: width / height });
     };
-    Image.getSize(url, keep, NOOP);
-  }, [url, known]);
+    Image.getSize(url, keep, fail);
+  }, [url, known, hasFailed, fail]);
   return measured?.url === url ? measured.ratio : known;
 }
 
