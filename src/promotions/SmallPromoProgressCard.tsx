@@ -58,9 +58,9 @@ function SmallPromoProgressTextComponent({ promotion }: { promotion: PromotionRe
   );
   return (
     <Text style={cls('tc f_c1 GREY_9')}>
-      <Text>{start}</Text>
+      {start}
       {amount && <Text style={cls('f_c1 ORANGE_6')}>{amount}</Text>}
-      <Text>{end}</Text>
+      {end}
     </Text>
   );
 }

@@ -17,7 +17,7 @@ export function SuggestionTermText({ term, text }: { term: string; text: string 
       ) : (
         <>
           <Text style={ADDED}>{shown.slice(0, start)}</Text>
-          <Text>{typed}</Text>
+          {typed}
           <Text style={ADDED}>{shown.slice(start + typed.length)}</Text>
         </>
       )}

@@ -13,6 +13,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { Routes } from '../../navigation/routes';
 import { TEXT } from '../../text/TEXT';
 import { PhoneRow } from './PhoneRow';
+import { SHOPPING_LIST_SVG } from './SHOPPING_LIST_SVG';
 import { useOfferPassesWhenGone } from './useOfferPassesWhenGone';
 
 const PICTURE_SIDE = 282;
@@ -29,7 +30,7 @@ export function OrderPlaced() {
     <Page>
       <CloseablePageHeaderWithTitle title={TEXT.RECEIPT_TITLE_OPEN} onDismiss={seeOrder} />
       <PageScrollView contentContainerStyle={[cls('aic jcc gutter-h'), { flexGrow: 1 }]}>
-        {side > 0 && <Svg name="shopping_list" size={{ width: side, height: side }} />}
+        {side > 0 && <Svg name={SHOPPING_LIST_SVG} size={{ width: side, height: side }} />}
         <View style={cls('mt3')}>
           <Text
             role="heading"

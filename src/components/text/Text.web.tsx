@@ -1,10 +1,35 @@
-import { useEffect, useRef } from 'react';
+import {
+  Children,
+  Fragment,
+  type PropsWithChildren,
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useRef,
+} from 'react';
 import { Text as NativeText, type View } from 'react-native';
 import { useCombinedRefs } from '../accessibility/useCombinedRefs';
 import type * as phone from './Text';
 
-export const Text: typeof phone.Text = (props) =>
-  props.adjustsFontSizeToFit ? <FittingText {...props} /> : <NativeText {...(props as object)} />;
+export const Text: typeof phone.Text = ({ children, ...props }) => {
+  const Chosen = props.adjustsFontSizeToFit ? FittingText : NativeText;
+  return <Chosen {...(props as object)}>{apart(children)}</Chosen>;
+};
+
+/**
+ * Whoever has the browser translate the page gets other elements in place of its texts. React then only finds a text
+ * that changes, or goes, where it is all that its element holds.
+ */
+function apart(children: ReactNode): ReactNode {
+  if (isWords(children)) return children;
+  return Children.map(children, (child) => {
+    if (isWords(child)) return <span>{child}</span>;
+    return isFragment(child) ? apart(child.props.children) : child;
+  });
+}
+const isWords = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
+const isFragment = (child: ReactNode): child is ReactElement<PropsWithChildren> =>
+  (child as ReactElement | undefined)?.type === Fragment;
 
 /** A browser only cuts what is too long for its place. This text gets smaller first. */
 function FittingText({ ref, minimumFontScale = 0.5, ...props }: phone.TextProps) {

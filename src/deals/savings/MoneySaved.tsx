@@ -38,7 +38,7 @@ export function MoneySaved({ cost, onNext }: { cost: Cost; onNext: () => void })
         <Greeting />
         <View accessible>
           <Text style={cls('tc f_t2 WHITE')}>{TEXT.SUMMARY_DOLLARS_SAVED_TITLE}</Text>
-          <Text style={[cls('tc mv1 SAVINGS_GREEN'), FIGURE]}>${amountOf(cost)}</Text>
+          <Text style={[cls('tc mv1 SAVINGS_GREEN'), FIGURE]}>{`$${amountOf(cost)}`}</Text>
           <Text style={cls('tc f_b2 WHITE')}>{TEXT.SUMMARY_TOP_CONTENT}</Text>
         </View>
         <View>

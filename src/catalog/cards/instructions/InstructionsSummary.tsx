@@ -36,7 +36,7 @@ export function InstructionsSummary(props: SummaryProps) {
     !!text && (
       <Text numberOfLines={1} style={cls(condensed ? 'f_b2 GREY_8' : 'f_b3 GREY_8')}>
         <Text style={cls('GREY_6')}>{label}</Text>
-        <Text>{text}</Text>
+        {text}
       </Text>
     );
   const lines = (
