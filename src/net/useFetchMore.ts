@@ -1,20 +1,22 @@
 import { onlineManager, type UseInfiniteQueryResult } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
  * Loads the next page of an endless list, unless it is on its way. A list tells only once that its end was reached:
  * that is remembered while the pages that are there are read anew, and until the network is back.
  */
 export function useFetchMore(query: UseInfiniteQueryResult<unknown, unknown>) {
-  const { hasNextPage, isRefetching, isFetchNextPageError, fetchNextPage } = query;
+  const { hasNextPage, isRefetching, fetchNextPage } = query;
+  const isMissing = useRef(false);
   const loadNext = () => fetchNextPage({ cancelRefetch: false });
-  useEffect(() => {
-    if (!isFetchNextPageError) return;
-    return onlineManager.subscribe((isOnline) => {
-      if (isOnline) void fetchNextPage({ cancelRefetch: false });
-    });
-  }, [isFetchNextPageError, fetchNextPage]);
-  return () => {
-    if (hasNextPage) void loadNext().then(() => (isRefetching ? loadNext() : undefined));
+  const fetchMore = async () => {
+    if (!hasNextPage) return;
+    const answer = await loadNext();
+    isMissing.current = (isRefetching ? await loadNext() : answer).isError;
   };
+  const goOn = useEffectEvent((isOnline: boolean) => {
+    if (isOnline && isMissing.current) void fetchMore();
+  });
+  useEffect(() => onlineManager.subscribe((isOnline) => goOn(isOnline)), []);
+  return () => void fetchMore();
 }
