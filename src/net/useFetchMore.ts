@@ -17,6 +17,6 @@ export function useFetchMore(query: UseInfiniteQueryResult<unknown, unknown>) {
   const goOn = useEffectEvent((isOnline: boolean) => {
     if (isOnline && isMissing.current) void fetchMore();
   });
-  useEffect(() => onlineManager.subscribe((isOnline) => goOn(isOnline)), []);
+  useEffect(() => onlineManager.subscribe(goOn), []);
   return () => void fetchMore();
 }
