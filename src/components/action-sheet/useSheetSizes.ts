@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LEAST_VIEW } from '../../platform/useIsKeyboardShown';
 import { useKeyboardHeight } from '../../platform/useKeyboardHeight';
 import { useFullHeight } from '../layout/useFullHeight';
 import { whileShown } from '../screen/whileShown';
@@ -18,7 +19,8 @@ interface SheetShape {
 /** Measures the parts of a sheet, and says where it opens. */
 export function useSheetSizes({ header, footer, ...shape }: SheetShape) {
   const height = useFullHeight();
-  const keyboardHeight = useKeyboardHeight();
+  const covered = useKeyboardHeight();
+  const keyboardHeight = height < LEAST_VIEW ? 0 : covered;
   const insets = useSafeAreaInsets();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
@@ -28,7 +30,7 @@ export function useSheetSizes({ header, footer, ...shape }: SheetShape) {
     setContentHeight((before) => (height || before !== undefined ? height : undefined));
 
   // Browsers leave out what their keyboard covers. The content of iOS makes room by itself.
-  const closed = Platform.OS === 'android' ? height - keyboardHeight : height;
+  const closed = height + (Platform.OS === 'android' ? 0 : covered) - keyboardHeight;
   const small = smallPosition({
     ...shape,
     closed,
