@@ -20,7 +20,9 @@ interface SheetShape {
 export function useSheetSizes({ header, footer, ...shape }: SheetShape) {
   const height = useFullHeight();
   const covered = useKeyboardHeight();
-  const keyboardHeight = height < LEAST_VIEW ? 0 : covered;
+  // Browsers leave out what their keyboard covers. Where too little is left, the sheet lies under it.
+  const isLow = Platform.OS === 'web' && height < LEAST_VIEW;
+  const keyboardHeight = isLow ? 0 : covered;
   const insets = useSafeAreaInsets();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
@@ -29,8 +31,8 @@ export function useSheetSizes({ header, footer, ...shape }: SheetShape) {
   const changeContentHeight = (height: number) =>
     setContentHeight((before) => (height || before !== undefined ? height : undefined));
 
-  // Browsers leave out what their keyboard covers. The content of iOS makes room by itself.
-  const closed = height + (Platform.OS === 'android' ? 0 : covered) - keyboardHeight;
+  // The content of iOS makes room by itself.
+  const closed = height + (isLow ? covered : 0) - (Platform.OS === 'android' ? covered : 0);
   const small = smallPosition({
     ...shape,
     closed,
