@@ -18,7 +18,8 @@ export const Text: typeof phone.Text = ({ children, ...props }) => {
 
 /**
  * Whoever has the browser translate the page gets other elements in place of its texts. React then only finds a text
- * that changes, or goes, where it is all that its element holds.
+ * that changes, or goes, where it is all that its element holds. A component in a text sees to its own words: it
+ * draws a `Text`, no fragment.
  */
 function apart(children: ReactNode): ReactNode {
   if (isWords(children)) return children;

@@ -58,7 +58,7 @@ export function Disclaimer() {
 }
 
 const Proposition65 = () => (
-  <>
+  <Text>
     {TEXT.VIEW_PRODUCT_DETAIL_PROP_65_TITLE}
     <Text style={cls('f_c3')}>{TEXT.VIEW_PRODUCT_DETAIL_PROP_65_WARNING}</Text>
     {TEXT.VIEW_PRODUCT_DETAIL_PROP_65_CONTENT}
@@ -66,5 +66,5 @@ const Proposition65 = () => (
       {TEXT.VIEW_PRODUCT_DETAIL_PROP_65_LINK_DISPLAY}
     </WebLink>
     {'\n\n'}
-  </>
+  </Text>
 );
