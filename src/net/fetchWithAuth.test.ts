@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 import { openSession } from '../../dev/backend/answers/tokens';
 import { HOUR, instantIn } from '../../dev/backend/instant';
 import { startWorld } from '../../test/backEnd';
+import { JS_BUILD_VERSION_ID } from '../config/constants';
 import { deviceStorage } from '../platform/deviceStorage';
 import { otherTabs } from '../platform/otherTabs';
 import { secureStorage } from '../platform/secureStorage';
@@ -219,7 +220,7 @@ test('the query names the app, then what the caller wants, then the store', asyn
       bucket_number: '1',
       'App-Version': '1.0.0',
       binary_version: '100',
-      js_version: '224227',
+      js_version: JS_BUILD_VERSION_ID,
       Platform: 'ios',
       user_id: '1001',
       q: 'a&b=c d+é',

@@ -1,5 +1,6 @@
-import { onlineManager, type UseInfiniteQueryResult } from '@tanstack/react-query';
+import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { onNetworkReturn } from '../platform/onNetworkReturn';
 
 /**
  * Loads the next page of an endless list, unless it is on its way. A list tells only once that its end was reached:
@@ -14,9 +15,9 @@ export function useFetchMore(query: UseInfiniteQueryResult<unknown, unknown>) {
     const answer = await loadNext();
     isMissing.current = (isRefetching ? await loadNext() : answer).isError;
   };
-  const goOn = useEffectEvent((isOnline: boolean) => {
-    if (isOnline && isMissing.current) void fetchMore();
+  const goOn = useEffectEvent(() => {
+    if (isMissing.current) void fetchMore();
   });
-  useEffect(() => onlineManager.subscribe(goOn), []);
+  useEffect(() => onNetworkReturn(goOn), []);
   return () => void fetchMore();
 }

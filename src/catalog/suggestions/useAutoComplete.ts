@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useEffectWithPrevious } from '../../components/hooks/useEffectWithPrevious';
 import { request } from '../../net/fetchWithAuth';
 import type { RequestConfig } from '../../net/RequestConfig';
+import { onNetworkReturn } from '../../platform/onNetworkReturn';
 import { useContextParams } from '../../shopping/useContextParams';
 import { useGroceryStore } from '../../stores/useGroceryStore';
 import { getTerms, groupSuggestions, type SuggestionRecord } from '../SuggestionRecord';
@@ -27,12 +28,13 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
   const { store_id } = useGroceryStore().store;
   const { store_location_id } = useContextParams();
   const [shown, setShown] = useState(NONE);
-  const [deletes, setDeletes] = useState(0);
+  const [turn, setTurn] = useState(0);
+  const askAnew = () => setTurn((count) => count + 1);
   const asked = useRef<string>(undefined);
 
   // They are there before anybody types. Under other screens nobody does.
   const isShown = useIsFocused();
-  const wanted = JSON.stringify([text, store_location_id, deletes]);
+  const wanted = JSON.stringify([text, store_location_id, turn]);
   useEffectWithPrevious(() => {
     if (!isShown || asked.current === wanted) return;
     asked.current = wanted;
@@ -42,9 +44,16 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
           setShown({ text, suggestions: groupSuggestions(body.suggestions ?? []) });
       })
       .catch(() => {
-        if (asked.current === wanted) asked.current = undefined; // the next focus asks again
+        if (asked.current === wanted) asked.current = undefined; // the next focus or network asks again
       });
   }, [wanted, isShown, isTyping]);
+  useEffect(
+    () =>
+      onNetworkReturn(() => {
+        if (!asked.current) askAnew();
+      }),
+    [],
+  );
 
   // The lists are watched too: an abandoned text goes with those that were last shown for it.
   useEffectWithPrevious(
@@ -55,10 +64,7 @@ export function useAutoComplete({ text, isTyping, standardOnly }: AutoComplete) 
   );
 
   /** Its answer names no text: the lists are read again, whatever became of it. */
-  const remove = (config: RequestConfig) =>
-    void request(config)
-      .catch(NOOP)
-      .then(() => setDeletes((count) => count + 1));
+  const remove = (config: RequestConfig) => void request(config).catch(NOOP).then(askAnew);
 
   return {
     suggestions: shown.suggestions,

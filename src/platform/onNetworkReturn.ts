@@ -1,0 +1,7 @@
+import { onlineManager } from '@tanstack/react-query';
+
+/** Calls `listener` when the network is back, for what was missed without it. Phones do not say so. Gives a function that ends it. */
+export const onNetworkReturn = (listener: () => void) =>
+  onlineManager.subscribe((isOnline) => {
+    if (isOnline) listener();
+  });
