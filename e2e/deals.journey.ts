@@ -56,9 +56,10 @@ void test('a guest has the deals without tiles', () =>
     await expectShelvesWithoutTiles(page);
   }));
 
-void test('shelves that failed come by the box, and lead to the deals of a category and to their search', () =>
+void test('what failed comes by the box, and the shelves lead to the deals of a category and to their search', () =>
   withApp(async (page) => {
     await fail(page, 'SHELVES_SAVINGS');
+    await fail(page, 'SAVINGS_HISTORY');
     await signIn(page);
     await openDeals(page);
     await button(page, /Try again/).waitFor();
@@ -66,6 +67,7 @@ void test('shelves that failed come by the box, and lead to the deals of a categ
     await control(page, 'DELETE /control/faults');
     await pressAnew(page, /Try again/);
 
+    await page.getByText('Your time saved').waitFor();
     await button(page, 'Search deals').waitFor();
     await tap(page.getByRole('main').getByRole('button', { name: 'View all' }).first());
     await page.getByTestId('deals-category').getByText('Eggs', { exact: true }).waitFor();

@@ -82,13 +82,18 @@ test('a quick link opens its category in the Shop tab, and says which one it was
   ]);
 });
 
-test('shelves that could not be loaded are asked for again by the box in their place', async () => {
-  await openApp('dee@example.com', { faults: [{ match: 'SHELVES_HOME', status: 500 }] });
+test('the box in place of shelves that could not be loaded asks again for all that has not come', async () => {
+  const faults: Fault[] = [
+    { match: 'SHELVES_HOME', status: 500 },
+    { match: 'BANNERS_FETCH', status: 500 },
+  ];
+  await openApp('dee@example.com', { faults });
   screen.getByText(/^Est delivery: /);
   expect(screen.queryByText('Browse')).toBeNull();
   fireEvent.press(screen.getByText('Try again'));
   await pass(1);
   screen.getByText('Browse');
+  screen.getByText('Storm delays today');
 });
 
 test('a coupon that a link has opened above Home has its text once the shelves are there', async () => {

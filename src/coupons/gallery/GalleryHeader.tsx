@@ -21,7 +21,7 @@ export function GalleryHeader({ title, onBack, children }: GalleryHeaderProps) {
   const { top, left, right } = useSafeAreaInsets();
   return (
     <View style={[cls('pb2'), { paddingTop: top, paddingLeft: left, paddingRight: right }]}>
-      <DealsPicture raisedBy={30} style={cls('absolute-fill')} />
+      <DealsPicture raisedBy={30} narrowest={980} style={cls('absolute-fill')} />
       <View style={WIDE_COLUMN}>
         <Header>
           <HeaderLeft>

@@ -66,7 +66,11 @@ export function SavingsHeader({ children }: { children: ReactNode }) {
   return (
     <>
       <Animated.View style={[cls('absolute top-0 left-0 right-0'), pictureStyle]}>
-        <DealsPicture raisedBy={20} style={{ height: top + HEADER_HEIGHT + contentHeight }} />
+        <DealsPicture
+          raisedBy={20}
+          narrowest={820}
+          style={{ height: top + HEADER_HEIGHT + contentHeight }}
+        />
       </Animated.View>
       <PageHeader style={cls('bg-TRANSPARENT')}>
         <CollapsableSubHeader

@@ -8,6 +8,7 @@ import { PageRetryBox } from '../../components/page/PageRetryBox';
 import { ErrorBoundary } from '../../components/screen/ErrorBoundary';
 import { ACTION_TRACING, OTHER_SHELF_TYPES } from '../../config/constants';
 import { ToTopByTab } from '../../navigation/ToTopByTab';
+import { readMissing } from '../../net/queryClient';
 import { Platform } from '../../platform/Platform';
 import { ShelvesList } from '../../shelves/ShelvesList';
 import { HomeBanner } from '../banners/HomeBanner';
@@ -27,7 +28,7 @@ const FIXED_ROWS = 2;
  * neither their keys nor which of them were seen. Events count the rows of the head all the same.
  */
 export function HomeList() {
-  const { data, isError, isFetching, refetch } = useHomeShelvesQuery();
+  const { data, isError, isFetching } = useHomeShelvesQuery();
   useActionTrace(ACTION_TRACING.HOME_SHELVES_ACTION_TRACING, {
     startCondition: isFetching,
     stopCondition: !isFetching,
@@ -55,7 +56,7 @@ export function HomeList() {
           </>
         }
         ListEmptyComponent={
-          isLoading ? <HomeSkeleton /> : data ? null : <PageRetryBox onRetry={refetch} />
+          isLoading ? <HomeSkeleton /> : data ? null : <PageRetryBox onRetry={readMissing} />
         }
         shelves={shelves}
         location={SCREEN_LOCATIONS.HOME}

@@ -25,6 +25,7 @@ test.each([
   [{ query: "barn sheep's" }, 1, 'Sheep’s milk yogurt'],
   [{ query: 't-shirt' }, 1, 'Cotton T-shirt'],
   [{ query: 'old cereal' }, 0, undefined],
+  [{ query: 'party' }, 32, undefined], // on shelves
   [{ query: 'constructor' }, 0, undefined],
   [{ query: 'milk', brands: ['Sunrise', 'Hill Roast'] }, 5, 'Coffee milk'],
   [{ query: 'milk', active_deals: true }, 4, 'Oat milk'],
